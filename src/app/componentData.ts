@@ -1,0 +1,126 @@
+import type { BattleType } from './constants';
+
+/**
+ * What the host sends with each screen that it opens. Every group may be missing, and the host may
+ * send more than is listed here.
+ */
+export interface ComponentData {
+  /** The screen or place that opened this one. */
+  referer?: string;
+  /** The screen that the user came from. */
+  currentScreen?: string;
+  liveStreamData?: LiveStreamData;
+  virtualGiftingData?: VirtualGiftingData;
+  battleData?: BattleData;
+  opinionBattle?: OpinionBattle;
+  paymentData?: PaymentData;
+  liveExploreData?: LiveExploreData;
+  miniProfileData?: MiniProfileData;
+  scheduleData?: ScheduleData;
+  storeData?: StoreData;
+  topicData?: { topics?: unknown[] };
+  streakData?: { streakId?: string };
+  liveGoalsData?: unknown;
+  slabQuantityConfig?: unknown;
+  /** The games of the live stream: the first on Android, the second on iOS. */
+  vgGameList?: unknown[];
+  gamesData?: unknown[];
+  spotId?: string;
+  liveSpotTrackingId?: string;
+  shouldRemoveExtraTapableArea?: boolean;
+}
+
+export interface LiveStreamData {
+  liveStreamId?: string;
+  hostId?: string;
+  hostHandle?: string;
+  hostStatus?: string;
+  livestreamStatus?: string;
+  userRole?: string;
+  screenMode?: string;
+  noOfCohost?: number;
+  isSuperPolice?: boolean;
+  freeCheersEnabled?: boolean;
+  freeCheersSource?: string;
+  networkType?: string;
+  networkBitrate?: number;
+  networkBitrateAudio?: number;
+  liveFeedRequestId?: string;
+  totalEarnings?: number;
+  generatorMeta?: unknown;
+  viewersCount?: number;
+  referrerComponent?: string;
+}
+
+export interface VirtualGiftingData {
+  receiverId?: string;
+  receiverHandle?: string;
+  source?: string;
+  entityId?: string;
+  svgFeedTrayHeightVariant?: string;
+}
+
+export interface BattleData {
+  battleId?: string;
+  battleType?: BattleType;
+  secondaryBattleId?: string;
+  secondaryBattleType?: BattleType;
+  creatorBattleHostId?: string;
+  creatorBattleOpponentHostId?: string;
+  opinionId?: string;
+  selectedOpinion?: string;
+  opinionColorCode?: string;
+  opinionBattle?: OpinionBattle;
+}
+
+export interface OpinionBattle {
+  selectedOpinionId?: string;
+  [field: string]: unknown;
+}
+
+export interface PaymentData {
+  commonBodyData?: { entity?: string; [field: string]: unknown };
+  redirectionMetaData?: string;
+  requiredAmount?: number;
+  rechargeOption?: unknown;
+  isSubscription?: boolean;
+  successRedirectionCtaText?: string;
+}
+
+export interface LiveExploreData {
+  liveSessionId?: string;
+  exploreUniqueId?: string;
+  networkType?: string;
+  liveSessionTimeSpent?: number;
+  liveStreamList?: unknown[];
+  extraParam?: unknown;
+  live_feed_sync?: unknown;
+  activeIndex?: number;
+  exploreFeedFromLiveIcon?: boolean;
+  screencast_livestream?: unknown;
+}
+
+export interface MiniProfileData {
+  memberId?: string;
+  commentId?: string;
+  commentType?: string;
+  position?: number;
+  source?: string;
+  storeItemId?: string;
+  isCohostGiftingEnabled?: boolean;
+  isLiveStreakEnabled?: boolean;
+  isInAppUpdateAvailable?: boolean;
+}
+
+export interface ScheduleData {
+  prelivestreamId?: string;
+  currentScreen?: string;
+  /** The host's own spelling. */
+  reffererComponentID?: string;
+}
+
+export interface StoreData {
+  storeItemId?: string;
+  storeFunnelId?: string;
+  nudgeType?: string;
+}

@@ -1,0 +1,49 @@
+import { useRef } from 'react';
+import { useLocation } from './Router';
+
+const UNKNOWN = 'unknown';
+
+/** The query text that tells the next screen where the user came from. Goes right after a path. */
+export function addReferrer(screen: string = UNKNOWN, currentScreen: string = UNKNOWN): string {
+  return `?referrer=${screen}&currentScreen=${currentScreen}`;
+}
+
+/** The fixed part of a route pattern, before its first parameter. */
+export function cleanPath(path: string): string {
+  return path.split(':', 1)[0] as string;
+}
+
+export function getSeparator(url?: string): '&' | '?' {
+  return url?.includes('?') ? '&' : '?';
+}
+
+export interface DynamicUrl {
+  url?: string;
+  /** Query values; an absent one is left out. */
+  pathData: Record<string, string | number | boolean | null | undefined>;
+}
+
+export function generateDynamicURL({ url = '', pathData }: DynamicUrl): string {
+  const pairs = Object.entries(pathData)
+    .filter(([, value]) => value !== null && value !== undefined)
+    .map(([key, value]) => `${key}=${encodeURIComponent(String(value))}`);
+  return url + getSeparator(url) + pairs.join('&');
+}
+
+export interface Referrer {
+  referrer: string;
+  currentScreen: string;
+}
+
+/**
+ * Where the user came from. Values are read as they were written, and stay known while the caller
+ * is shown: a nested path that carries none keeps those of its screen.
+ */
+export function useReferrer(): Referrer {
+  const { search } = useLocation();
+  const known = useRef<Record<string, string>>({}).current;
+  for (const [, key, value] of search.matchAll(/[?&]([^=#]+)=([^&#]*)/g)) {
+    known[key as string] = value as string;
+  }
+  return { referrer: known.referrer || UNKNOWN, currentScreen: known.currentScreen || UNKNOWN };
+}

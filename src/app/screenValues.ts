@@ -1,0 +1,62 @@
+import { atom, type PrimitiveAtom } from 'jotai';
+import type { BattleData, ComponentData } from './componentData';
+
+// Values shared by the screens of one root view. They live as long as its provider, and every
+// writer replaces the whole value.
+
+/** For writers that never read: a component that only sets a value isn't drawn again with it. */
+export function setterOf<Value>(target: PrimitiveAtom<Value>) {
+  return atom(null, (_get, set, value: Value) => set(target, value));
+}
+
+/** The component data of the open screen. */
+export const baseComponentDataAtom = atom<ComponentData | null>(null);
+
+/** False while the root view waits for the host to open a screen. */
+export const screenLoadAtom = atom(false);
+
+export const freeCheersAtom = atom(false);
+
+export interface CohostData {
+  participants?: { memberId: string; profileThumb?: string }[];
+  cohostGiftingEnabled?: boolean;
+  selectedParticipant?: string;
+}
+export const cohostDataAtom = atom<CohostData | null>(null);
+export const cohostDataAtomSetter = setterOf(cohostDataAtom);
+export const cohostGiftingEnabledAtom = atom(
+  (get) => get(cohostDataAtom)?.cohostGiftingEnabled ?? false,
+);
+
+/** The member who receives the next gift, when it isn't the host. */
+export const selectedCohostAtom = atom<string | null>(null);
+export const selectedCohostSetter = setterOf(selectedCohostAtom);
+
+export const userLevelIdAtom = atom(0);
+export const setUserLevelIdAtom = setterOf(userLevelIdAtom);
+
+export interface Participant {
+  memberId: string;
+  isVideoMute?: boolean;
+}
+export const hostParticipantsAtom = atom<Participant[] | null>(null);
+export const setHostParticipantsAtom = setterOf(hostParticipantsAtom);
+
+export const battleDataAtom = atom<BattleData | null>(null);
+export const battleDataAtomSetter = setterOf(battleDataAtom);
+
+export interface LiveGoalsProgress {
+  target?: number;
+  quantity?: number;
+}
+export const liveGoalsProgressAtom = atom<LiveGoalsProgress | null>(null);
+export const liveGoalsProgressSetter = setterOf(liveGoalsProgressAtom);
+
+/** The host's answer to an action in the mini profile. */
+export interface MiniProfileEventData {
+  memberId?: string;
+  errorMessage?: string;
+  followUser?: { isSuccess?: boolean };
+}
+export const miniProfileEventDataAtom = atom<MiniProfileEventData | null>(null);
+export const miniProfileEventDataAtomSetter = setterOf(miniProfileEventDataAtom);
