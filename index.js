@@ -1,0 +1,4 @@
+import { AppRegistry } from 'react-native';
+import { Entry } from './src/app/Entry';
+
+AppRegistry.registerComponent('zubi', () => Entry);
