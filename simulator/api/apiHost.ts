@@ -1,0 +1,62 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { SimRequest } from './endpoint';
+import { type Exchange, exchange, type NetworkCondition, serverPath, watchers } from './network';
+
+const TRAFFIC = '/simulator/traffic';
+
+/** Two browsers may use one server. Each tells it by cookie who it is and what network it has. */
+function cookie(name: string, text = ''): string | undefined {
+  return text.match(`(?:^|; )${name}=([^;]*)`)?.[1];
+}
+
+async function readBody(message: IncomingMessage): Promise<unknown> {
+  let text = '';
+  for await (const chunk of message.setEncoding('utf8')) text += chunk;
+  return text ? JSON.parse(text) : undefined;
+}
+
+/** Tells a panel of every request that its own phone makes, for as long as it listens. */
+function streamTraffic(message: IncomingMessage, response: ServerResponse) {
+  const phone = cookie('phone', message.headers.cookie);
+  const tell = (seen: Exchange, { headers }: SimRequest) => {
+    if (cookie('phone', headers.cookie) === phone) {
+      response.write(`data: ${JSON.stringify(seen)}\n\n`);
+    }
+  };
+  watchers.add(tell);
+  response.on('close', () => watchers.delete(tell));
+  response.writeHead(200, { 'content-type': 'text/event-stream' }).flushHeaders();
+}
+
+/** Answers what is meant for the simulated servers. False when the request is for someone else. */
+export async function serve(message: IncomingMessage, response: ServerResponse): Promise<boolean> {
+  const { pathname, searchParams } = new URL(message.url ?? '/', 'http://simulator');
+  const path = serverPath(pathname);
+  if (!path) return false;
+  if (path === TRAFFIC) {
+    streamTraffic(message, response);
+    return true;
+  }
+
+  const headers = Object.entries(message.headers).map(([name, value]) => [name, String(value)]);
+  const reply = await exchange(
+    {
+      method: message.method ?? 'GET',
+      path,
+      query: Object.fromEntries(searchParams),
+      headers: Object.fromEntries(headers),
+      body: await readBody(message),
+    },
+    cookie('network', message.headers.cookie) as NetworkCondition | undefined,
+  );
+  if (!reply) {
+    // As when the network is gone: no answer at all.
+    message.socket.destroy();
+    return true;
+  }
+  const isPage = typeof reply.body === 'string';
+  response
+    .writeHead(reply.status, { 'content-type': isPage ? 'text/html' : 'application/json' })
+    .end(isPage ? reply.body : JSON.stringify(reply.body));
+  return true;
+}

@@ -1,0 +1,117 @@
+import type { GifterLeaderboard, GifterLeaderboardRecord } from '../../src/gifting/types';
+import { users } from '../host/users';
+import { type Endpoint, type EndpointRequest, Refusal, serverState } from './endpoint';
+import { follows } from './follows';
+import { picture } from './gifts';
+
+const BOARDS = {
+  live: 'This Live',
+  week: 'This Week',
+  video: 'This Video',
+  creator: 'Creator',
+};
+type BoardName = keyof typeof BOARDS;
+
+interface Gifter {
+  userHandle: string;
+  given: Record<BoardName, number>;
+}
+
+const names = 'meera kabir anaya vihaan zoya ishaan tara arjun diya rohan nisha dev priya neel'
+  .split(' ')
+  .flatMap((name) => [name, `${name}.live`, `the_real_${name}_official`]);
+
+/** Who gave how many coins, by user id. */
+export const gifters = serverState<Record<string, Gifter>>(() => {
+  const others = names.map((userHandle, index): [string, Gifter] => {
+    const live = Math.round(12_000 / (index + 1));
+    const week = Math.round(1_200_000 / (((index * 5) % names.length) + 1));
+    return [`g${index + 1}`, { userHandle, given: { live, week, video: live, creator: week } }];
+  });
+  const given = { live: 20, week: 90, video: 0, creator: 0 };
+  return { [users.asha.userId]: { userHandle: 'asha', given }, ...Object.fromEntries(others) };
+});
+
+/** The live stream that is on. */
+export const liveStream = serverState(() => ({ hostId: users.ravi.userId }));
+
+/** The user who sends a request; the first one when it doesn't tell. */
+export function senderOf({ headers }: Pick<EndpointRequest, 'headers'>) {
+  const secret = headers['x-quarlo-secret'];
+  const known = Object.entries(users).find(([, { sessionToken }]) => sessionToken === secret);
+  const [handle, user] = known ?? ['asha', users.asha];
+  return { userId: user.userId, handle, profilePic: picture(user.picture) };
+}
+
+export function countGift(userId: string, userHandle: string, coins: number, boards: BoardName[]) {
+  gifters[userId] ??= { userHandle, given: { live: 0, week: 0, video: 0, creator: 0 } };
+  for (const board of boards) gifters[userId].given[board] += coins;
+}
+
+function rowsOf(board: BoardName): GifterLeaderboardRecord[] {
+  return Object.entries(gifters)
+    .filter(([, { given }]) => given[board] > 0)
+    .sort(([, one], [, other]) => other.given[board] - one.given[board])
+    .map(([userId, { userHandle, given }], index) => ({
+      userId,
+      position: index + 1,
+      userMeta: { userHandle, profilePic: picture(`avatar-${userHandle}`) },
+      giftedAmount: given[board],
+      followStatus: follows[userId] ?? false,
+    }));
+}
+
+function pageOf(board: BoardName, request: EndpointRequest) {
+  const { offset = 0, limit = 20 } = request.query;
+  const end = Number(offset) + Number(limit);
+  const rows = rowsOf(board);
+  return {
+    records: rows.slice(Number(offset), end),
+    viewerInfo: rows.find(({ userId }) => userId === senderOf(request).userId),
+    offset: end < rows.length ? end : -1,
+  };
+}
+
+const boardOf = (board: BoardName, request: EndpointRequest): GifterLeaderboard => ({
+  id: board,
+  titleText: BOARDS[board],
+  ...pageOf(board, request),
+});
+
+const nextPage = (request: EndpointRequest) => pageOf(request.params.board as BoardName, request);
+
+const LIVE = '/livestream-service/v1/public/livestreams/:livestreamId';
+const VIDEO = '/zubi-virtual-gifting-service/v1.0.0';
+
+export const topGifters: Endpoint[] = [
+  [
+    'GET',
+    `${LIVE}/leaderboard`,
+    (request) => ({
+      leaderboards: [boardOf('live', request), boardOf('week', request)],
+      userRole: senderOf(request).userId === liveStream.hostId ? 'Host' : 'Viewer',
+    }),
+  ],
+  ['GET', `${LIVE}/leaderboard/:board`, nextPage],
+  ['GET', `${LIVE}/battles/:battleId/records`, (request) => pageOf('live', request)],
+  [
+    'GET',
+    `${VIDEO}/leaderboard`,
+    (request) => ({
+      leaderboards: {
+        ...(request.query.postID && { video: [boardOf('video', request)] }),
+        creator: [boardOf('creator', request)],
+      },
+    }),
+  ],
+  ['GET', `${VIDEO}/leaderboard/:board`, nextPage],
+  [
+    'POST',
+    `${LIVE}/slot/sendInvite`,
+    ({ body }: EndpointRequest<{ memberId: string }>) => {
+      const { userHandle } = gifters[body.memberId] ?? {};
+      if (userHandle !== names[1]) return {};
+      throw new Refusal(409, { message: `${userHandle} is in another live right now` });
+    },
+  ],
+];

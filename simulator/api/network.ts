@@ -1,0 +1,81 @@
+import settings from '../../settings.json';
+import type { SimAnswer, SimRequest } from './endpoint';
+import { answer } from './server';
+
+export type NetworkCondition = 'good' | 'slow' | 'offline' | 'failing';
+
+/** The switches, for everybody who brings no condition of its own. */
+export const network: { condition: NetworkCondition; slowBy: number } = {
+  condition: 'good',
+  slowBy: 2500,
+};
+
+/** One request as the panel shows it. Headers stay out: they carry the user's token. */
+export interface Exchange {
+  id: number;
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  sent: unknown;
+  /** Null when no answer came through. */
+  status: number | null;
+  received: unknown;
+}
+
+const KEPT_EXCHANGES = 200;
+let lastId = 0;
+export const traffic: Exchange[] = [];
+
+/** Hear of each exchange when it is over. */
+export const watchers = new Set<(exchange: Exchange, request: SimRequest) => void>();
+
+function record(request: SimRequest, reply: SimAnswer | null) {
+  const { method, path, query, body: sent } = request;
+  const { status, body: received } = reply ?? { status: null, body: undefined };
+  const seen = { id: ++lastId, method, path, query, sent, status, received };
+  traffic.push(seen);
+  if (traffic.length > KEPT_EXCHANGES) traffic.shift();
+  for (const watcher of watchers) watcher(seen, request);
+}
+
+/** What comes back to the phone; null when the network swallowed it. */
+export async function exchange(
+  request: SimRequest,
+  condition = network.condition,
+): Promise<SimAnswer | null> {
+  // The panel sets the servers up under this path, whatever the phone's network is like.
+  if (request.path.startsWith('/simulator/')) return answer(request);
+  const reply = await throughNetwork(request, condition);
+  record(request, reply);
+  return reply;
+}
+
+async function throughNetwork(
+  request: SimRequest,
+  condition: NetworkCondition,
+): Promise<SimAnswer | null> {
+  // Error reports go to another company's servers, which stay up when ours fail.
+  const isReport = request.path.startsWith('/errors/');
+  if (condition === 'offline') return null;
+  if (condition === 'failing' && !isReport) {
+    return { status: 500, body: { error: { message: 'Internal server error' } } };
+  }
+  if (condition === 'slow') {
+    await new Promise((resolve) => setTimeout(resolve, network.slowBy));
+  }
+  return answer(request);
+}
+
+const bases = Object.values(settings.environments)
+  .flatMap(({ apiUrl, documentUrl, paymentUrl }) => [apiUrl, documentUrl, paymentUrl])
+  .map((url) => new URL(url).pathname);
+
+/**
+ * The path as the servers' tables know it: without the base address of an environment. Both
+ * environments reach the same servers. Null when the address belongs to none of them.
+ */
+export function serverPath(pathname: string): string | null {
+  const base = bases.find((start) => pathname.startsWith(start));
+  if (base) return pathname.slice(base.length - 1);
+  return /^\/(errors|simulator)\//.test(pathname) ? pathname : null;
+}

@@ -1,0 +1,166 @@
+import type {
+  PaymentMethodsData,
+  RechargeGamificationConfig,
+  RechargeListData,
+  RechargeOfferData,
+  RechargeProduct,
+  VendorProducts,
+} from '../../src/recharge/types';
+import { type Endpoint, type EndpointRequest, serverState } from './endpoint';
+import { picture } from './gifts';
+import { welcomeOffers } from './welcomeOffers';
+
+const HOUR = 3_600_000;
+
+/** How coins are sold today. */
+export const coinShop = serverState(() => ({
+  hasFlashSale: true,
+  /** This user may not buy coins. */
+  isRechargeBlocked: false,
+  /** On Android the user may choose between the store's billing and ours. */
+  isGIAPEnabled: false,
+  viewMeta: { newColorThemes: true, higherPacks: true } as RechargeListData['viewMeta'],
+}));
+
+const vendorProducts = (id: string): VendorProducts => ({
+  GPLAY: { vendorProductId: `${id}.gplay` },
+  RZPAY: { vendorProductId: `${id}.rzpay` },
+  APPST: { vendorProductId: `${id}.appst` },
+  RZPCT: { vendorProductId: `${id}.rzpct` },
+});
+
+/** Some coins for some rupees. */
+function pack(
+  creditAmount: number,
+  price: number,
+  { offer, ...more }: Partial<RechargeProduct> & { offer?: Partial<RechargeOfferData> } = {},
+): RechargeProduct {
+  const productId = `coins-${creditAmount}`;
+  const purchaseAmount = Math.round(price * 100);
+  const product = { productId, creditAmount, purchaseAmount, ...more };
+  if (!offer) return { ...product, vendorProducts: vendorProducts(productId), offers: [] };
+  const offerId = `${productId}.offer`;
+  const sold = { creditAmount, purchaseAmount, vendorProducts: vendorProducts(offerId) };
+  return {
+    ...product,
+    vendorProducts: vendorProducts(productId),
+    offers: [offerId],
+    offersData: { [offerId]: { category: 'DISCOUNT', ...sold, ...offer } },
+  };
+}
+
+export const packs: RechargeProduct[] = [
+  pack(50, 49.99),
+  pack(100, 99, { offer: { purchaseAmount: 7900, offerPercentage: 20 } }),
+  pack(250, 249, {
+    tag: 'Popular',
+    offer: { category: 'ADDITIONAL_CHEERS', creditAmount: 300 },
+  }),
+  pack(500, 499, {
+    offer: {
+      category: 'GATEWAY_DISCOUNT',
+      title: '10% off with UPI',
+      offerGateway: ['RZPAY', 'RZPCT'],
+      purchaseAmount: 44_900,
+      offerPercentage: 10,
+    },
+  }),
+  pack(1100, 999, { tag: 'Best value', extraVirtualAmount: 100 }),
+  pack(2500, 2499, {
+    offer: {
+      category: 'GATEWAY_ADDITIONAL_CHEERS',
+      title: '250 more, however you pay',
+      offerGateway: 'ALL',
+      creditAmount: 2750,
+    },
+  }),
+  pack(10_000, 8999, { isUserMobileVerifiedReqd: true }),
+  pack(50_000, 42_999, {
+    productDisabled: true,
+    disabledMessage: { title: 'Not yet', text: 'This pack opens at level 10' },
+  }),
+];
+
+const BLOCKED = 'You have bought as many coins as you can this month';
+
+function shopWindow({ query }: EndpointRequest): { data: RechargeListData } {
+  const { hasFlashSale, isRechargeBlocked, viewMeta } = coinShop;
+  const now = Date.now();
+  return {
+    data: {
+      products: packs,
+      // There is one every hour.
+      offersMeta: hasFlashSale
+        ? {
+            serverTime: now,
+            expiryTime: Math.ceil(now / HOUR) * HOUR,
+            offersDiscount: 20,
+            bannerText: 'Up to 20% off on coins',
+            flashSaleMainText: 'Flash Sale',
+            flashSaleSubText: 'Up to 20% off',
+          }
+        : undefined,
+      viewMeta,
+      currencyDescription: 'Coins are for gifts. Send them to the creators that you love.',
+      isRechargeBlocked,
+      rechargeBlockedMessage: isRechargeBlocked ? { text: BLOCKED } : undefined,
+      ...welcomeOffers[query.offer ?? ''],
+    },
+  };
+}
+
+function waysToPay({ params }: EndpointRequest): { data: PaymentMethodsData } {
+  const { isRechargeBlocked, isGIAPEnabled } = coinShop;
+  return {
+    data: {
+      paymentMethods:
+        params.platform === 'android'
+          ? [{ gatewayCode: 'RZPAY' }, { gatewayCode: 'GPLAY' }]
+          : [{ gatewayCode: 'APPST' }],
+      isGIAPEnabled,
+      isRechargeBlocked,
+      rechargeBlockedMessage: isRechargeBlocked ? BLOCKED : undefined,
+    },
+  };
+}
+
+const bonuses = (): { data: RechargeGamificationConfig } => ({
+  data: {
+    banner: {
+      config: { bannerEnabled: true },
+      banners: [
+        {
+          type: 'STATIC_BANNER',
+          subType: 'TOP_GIFTERS',
+          redirection: { type: 'WEB', url: 'https://zubi.example/top-gifters' },
+          ui: { background: picture('first-banner') },
+        },
+      ],
+    },
+    rechargeConfigs: {
+      tickerEnabled: true,
+      bonusCheers: {
+        rechargeBonusAvailable: true,
+        percentage: 10,
+        text: '10% extra',
+        maxUsageLimitText: 'Once a day',
+        serverTime: Date.now(),
+        expiresAt: Date.now() + 2 * HOUR,
+        uiConfig: { backgroundUrl: picture('plus-banner-bg'), validityTimerColor: '#FFCD0A' },
+      },
+    },
+  },
+});
+
+const GATEWAY = '/payments-api-gateway';
+
+export const recharge: Endpoint[] = [
+  ['GET', `${GATEWAY}/v1/products`, shopWindow],
+  ['GET', `${GATEWAY}/v2/payment-methods/:platform`, waysToPay],
+  ['GET', '/livestream-gamification-service/v1/public/recharge/configs', bonuses],
+  [
+    'GET',
+    '/currency-service/v1/public/products/rechargeOffers',
+    () => packs.flatMap(({ offersData }) => Object.values(offersData ?? {})),
+  ],
+];

@@ -1,0 +1,63 @@
+import { match } from 'path-to-regexp';
+import { analytics } from './analytics';
+import { jsonDocuments } from './documents';
+import {
+  type Endpoint,
+  Refusal,
+  resetServerStates,
+  type SimAnswer,
+  type SimRequest,
+} from './endpoint';
+import { experiments } from './experiments';
+import { followRequests } from './follows';
+import { gifting } from './gifting';
+import { identityChecks } from './identity';
+import { recharge } from './recharge';
+import { panelRequests } from './switches';
+
+// The cloud service that collects error reports. The panel reads them from the traffic.
+const errorReports: Endpoint[] = [
+  ['POST', '/errors/v1beta1/projects/:projectId/events\\:report', () => ({})],
+];
+
+// One table per feature; its owner adds the line.
+const endpoints: Endpoint[] = [
+  ...errorReports,
+  ...identityChecks,
+  ...experiments,
+  ...analytics,
+  ...followRequests,
+  ...gifting,
+  ...recharge,
+  ...jsonDocuments,
+  ...panelRequests,
+];
+
+const routes = endpoints.map(([method, pattern, handler]) => ({
+  method,
+  handler,
+  matches: match<Record<string, string>>(pattern, { decode: decodeURIComponent }),
+}));
+
+/** What the servers say to one request. The first row that fits answers. */
+export async function answer(request: SimRequest): Promise<SimAnswer> {
+  for (const { method, handler, matches } of routes) {
+    const found = method === request.method && matches(request.path);
+    if (!found) continue;
+    try {
+      // Each handler names the body that it expects, as a real server would.
+      const body = await handler({ ...request, params: found.params, body: request.body as never });
+      return { status: 200, body };
+    } catch (failure) {
+      if (failure instanceof Refusal) return { status: failure.status, body: failure.body };
+      throw failure;
+    }
+  }
+  const message = `Nobody serves ${request.method} ${request.path}`;
+  return { status: 404, body: { error: { message } } };
+}
+
+/** Back to the first day: every balance, list and record as at the start. */
+export function resetServers() {
+  resetServerStates();
+}

@@ -1,0 +1,26 @@
+import { powerUser } from './analytics';
+import type { Endpoint, EndpointRequest } from './endpoint';
+import { resetServerStates } from './endpoint';
+import { variants } from './experiments';
+import { giftTray } from './gifting';
+
+type Settings = Record<string, object>;
+
+/** What the panel may set on the servers. A feature adds its record here. */
+const switches: Settings = { powerUser, variants, giftTray };
+const atStart = structuredClone(switches);
+
+export const panelRequests: Endpoint[] = [
+  [
+    'POST',
+    '/simulator/switches',
+    ({ body }: EndpointRequest<Settings>) => {
+      for (const name of Object.keys(switches)) {
+        Object.assign(switches[name] as object, atStart[name], body[name]);
+      }
+      return {};
+    },
+  ],
+  // Back to the first day: every balance, list and record as at the start.
+  ['POST', '/simulator/reset', () => resetServerStates() ?? {}],
+];

@@ -1,0 +1,67 @@
+import type { RechargeOption } from '../../src/recharge/types';
+import { picture } from './gifts';
+
+/** One pack of coins; its price is in paise here. */
+const pack = (optionId: string, virtualAmount: number, amount: number): RechargeOption => ({
+  optionId,
+  virtualAmount,
+  amount,
+  googlePlayProductId: `${optionId}.gplay`,
+  razorPayProductId: `${optionId}.rzpay`,
+  razorPayCstmProductId: `${optionId}.rzpct`,
+  appleStoreProductId: `${optionId}.appst`,
+});
+
+/** What the list of coin packs also holds when it is asked for with the name of an offer. */
+export const welcomeOffers: Record<string, object | undefined> = {
+  WELCOME_PACK: {
+    welcomePackResponse: {
+      title: 'Welcome Pack',
+      isEligible: true,
+      fallBackText: 'This pack is for new members only',
+      assetsV2: {
+        welcomePackRibbon: picture('ribbon'),
+        subTitleText: 'Only once, only for you',
+        packDescription: '100 Ririro',
+        treasureBoxImage: picture('gift'),
+        treasureDescription: '10 Ririro extra',
+        bannerText: 'Save 50%',
+        storeItemImage: picture('sparkles'),
+      },
+      buttonMeta: { text: 'Get it for', offerPrice: 29, originalPrice: 59 },
+      options: [pack('welcome-pack', 100, 2900)],
+      rewardValue: 80,
+      congratsSection: {
+        title: 'Congratulations!',
+        animationUrl: picture('party-popper'),
+        descriptionText: '_ Ririro are yours',
+        descriptionTextV2: 'and _ more as a reward',
+        buttonMeta: { action: 'OPEN_GIFTING_BOTTOM_SHEET', text: 'Send a gift' },
+      },
+    },
+  },
+  WELCOME_BACK: {
+    welcomeBackResponse: {
+      topImage: picture('waving-hand'),
+      backgroundGradient: { start: { code: '#8F40E9' }, end: { code: '#270A4B' } },
+      subtitleText: 'We missed you',
+      title: 'Welcome back!',
+      rewards: [
+        { imageUrl: picture('coin'), text: '250 Ririro' },
+        { imageUrl: picture('rose'), text: 'A free rose' },
+      ],
+      buttonMeta: { text: 'Get it for', offerPrice: 79, originalPrice: 149 },
+      banner: 'For today only',
+      options: [pack('welcome-back', 250, 7900)],
+      congratsSection: {
+        topImage: picture('party-popper'),
+        subtitle: 'Good to see you',
+        title: '250 Ririro are yours',
+        animationUrl: picture('coin'),
+        descriptionText: 'Your friends are live right now',
+        descriptionTextV2: 'Send them a rose',
+        buttonMeta: { action: 'OPEN_LIVE_FEED', text: 'Watch live' },
+      },
+    },
+  },
+};

@@ -1,0 +1,130 @@
+import { type HostEventName, RN_EVENT_LISTENER } from '../../src/app/host/hostEvents';
+import { configuration } from './configuration';
+import { createModules, type HostModules } from './modules';
+import type { Platform, UserName } from './users';
+
+export interface HostCall {
+  /** Module and method, for example "Launcher.launch". */
+  name: string;
+  args: unknown[];
+}
+
+/** What the host app shows of itself, for the phone to draw. */
+export interface HostView {
+  /** False once the module has asked to be closed, until the host opens a screen again. */
+  isModuleOpen: boolean;
+  /** A native page over the module: the login page, or one that the module has launched. */
+  page: { kind: 'login'; referrer?: string } | { kind: 'launched'; request: unknown } | null;
+  toast: { text: string; isLong: boolean } | null;
+  /** What lies under the module. */
+  place: Place;
+  isLandscape: boolean;
+  /** Gifts that reached the place, oldest first. */
+  gifts: unknown[];
+}
+
+export type Place = 'live room' | 'short video' | 'home';
+
+export type PurchaseOutcome = 'SUCCESS' | 'api_error' | 'billing_error' | 'user_cancelled';
+
+const NOTHING_SHOWN: HostView = {
+  isModuleOpen: true,
+  page: null,
+  toast: null,
+  place: 'live room',
+  isLandscape: false,
+  gifts: [],
+};
+
+const AT_START = {
+  platform: 'android' as Platform,
+  /** An old host has only the methods that every host must have. */
+  older: false,
+  /** The maker of an Android phone. */
+  maker: 'Simulated',
+  /** Whether the host has registered the views that it offers. */
+  hasViews: true,
+  user: 'asha' as UserName | null,
+  /** How the next store purchases end. */
+  purchase: 'SUCCESS' as PurchaseOutcome,
+};
+
+/** Plays the native app around the module, for the browser's phone and for unit tests alike. */
+class SimulatedHost {
+  platform = AT_START.platform;
+  older = AT_START.older;
+  maker = AT_START.maker;
+  hasViews = AT_START.hasViews;
+  user = AT_START.user;
+  purchase = AT_START.purchase;
+  configuration = { ...configuration };
+
+  /** What the module sees as `NativeModules`. Tests may replace or delete what they need. */
+  readonly modules: HostModules = {};
+
+  // Both are replaced with each change, so that a view can compare them.
+  calls: HostCall[] = [];
+  view = NOTHING_SHOWN;
+
+  /** Carries an event to the module. The toolkit's emitter is put here by whoever loads it. */
+  deliver: (channel: string, event: string) => void = () => {};
+
+  private listeners = new Set<() => void>();
+
+  constructor() {
+    this.start();
+  }
+
+  /** Starts afresh: nothing called, nothing shown, every module whole. */
+  start(options: Partial<typeof AT_START> = {}) {
+    Object.assign(this, AT_START, options);
+    this.configuration = { ...configuration };
+    this.calls = [];
+    this.view = NOTHING_SHOWN;
+    Object.assign(this.modules, createModules(this));
+    this.changed();
+  }
+
+  /** Hears of every call and of every change of what the host shows. */
+  listen = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => {
+      this.listeners.delete(listener);
+    };
+  };
+
+  /** The arguments of each call of one method, for example "Toast.show". */
+  argsOf(name: string): unknown[][] {
+    return this.calls.filter((call) => call.name === name).map(({ args }) => args);
+  }
+
+  send(eventAction: HostEventName, eventParams?: unknown, reactTag?: number) {
+    if (eventAction === 'APP_ROOT_SCREEN_OPEN_SCREEN')
+      this.show({ isModuleOpen: true, page: null });
+    this.deliver(RN_EVENT_LISTENER, JSON.stringify({ reactTag, eventAction, eventParams }));
+  }
+
+  logIn(user: UserName) {
+    this.user = user;
+    this.show({ page: null });
+    this.send('USER_LOGIN_SUCCESS');
+  }
+
+  show(change: Partial<HostView>) {
+    this.view = { ...this.view, ...change };
+    this.changed();
+  }
+
+  record(call: HostCall) {
+    this.calls = [...this.calls, call];
+    this.changed();
+  }
+
+  private changed() {
+    for (const listener of [...this.listeners]) listener();
+  }
+}
+
+export type HostSettings = typeof AT_START;
+export type { SimulatedHost };
+export const host = new SimulatedHost();

@@ -1,0 +1,172 @@
+import { cameraModules } from './camera';
+import type { SimulatedHost } from './host';
+import { hostUserRecord } from './users';
+
+type HostModule = Record<string, unknown>;
+export type HostModules = Record<string, HostModule | undefined>;
+
+/** Methods whose only trace is the log. */
+function quiet(...names: string[]): HostModule {
+  return Object.fromEntries(names.map((name) => [name, () => {}]));
+}
+
+/** What even the oldest host offers. */
+const OLDEST_HOST = new Set([
+  'Toast.SHORT',
+  'Toast.LONG',
+  'Toast.show',
+  'Launcher.closeScreen',
+  'Auth.getUserInfo',
+  'Auth.launchLogin',
+  'InAppBilling.startPurchaseFlow',
+  'Config.getConfig',
+  'LiveStream.sendGift',
+]);
+
+export function createModules(host: SimulatedHost): HostModules {
+  const isAndroid = host.platform === 'android';
+
+  const showPage = (json: string) =>
+    host.show({ page: { kind: 'launched', request: JSON.parse(json) } });
+
+  async function getConfig(key: string) {
+    const value = host.configuration[key];
+    return typeof value === 'string' ? value : JSON.stringify(value ?? null);
+  }
+
+  /** Android names the product, iOS hands over the whole pack. */
+  async function purchase(product: string | { appleStoreProductId?: string }, orderId = 'order') {
+    const purchaseToken = `simulated-purchase-${orderId}`;
+    if (host.purchase !== 'SUCCESS') {
+      const userInfo = isAndroid ? { orderId, purchaseToken } : undefined;
+      throw Object.assign(new Error(host.purchase), { code: host.purchase, userInfo });
+    }
+    const productId = typeof product === 'string' ? product : product.appleStoreProductId;
+    return JSON.stringify({
+      orderId,
+      purchaseToken,
+      productId,
+      status: 'SUCCESS',
+      message: 'Purchased',
+    });
+  }
+
+  const modules: Record<string, HostModule> = {
+    Toast: {
+      SHORT: 0,
+      LONG: 1,
+      show: (text: string, duration: number) =>
+        host.show({ toast: { text, isLong: duration === 1 } }),
+    },
+    Launcher: {
+      ...quiet('eventListenerRegistered'),
+      launch: showPage,
+      closeScreen: () => host.show({ isModuleOpen: false }),
+      closeAndLaunch: (json: string) => {
+        host.show({ isModuleOpen: false });
+        showPage(json);
+      },
+    },
+    Auth: {
+      getUserInfo: async () => JSON.stringify(hostUserRecord(host.user, host.platform)),
+      launchLogin: () => host.show({ page: { kind: 'login' } }),
+      launchLoginV2: (referrer: string) => host.show({ page: { kind: 'login', referrer } }),
+    },
+    InAppBilling: {
+      ...quiet('closePaymentFlow', 'queryPurchases'),
+      startPurchaseFlow: purchase,
+      startPurchaseFlowV2: purchase,
+    },
+    Config: {
+      ...quiet('updateCodePushVersion'),
+      getConfig,
+      ...(!isAndroid && { getConfigV2: async (key: string) => host.configuration[key] ?? null }),
+    },
+    LiveStream: {
+      ...quiet(
+        'updateReminder',
+        'updateReminderWithScheduleId',
+        'updateSelectedTopics',
+        'updateScheduleEventStatus',
+        'onFreeCheersClaimed',
+        'setConversationalCardHeight',
+        'setRNViewHeight',
+        'onRNFullScreenToggle',
+        'updateCodePushVersion',
+        'paymentCallback',
+        'onLiveSpotPaymentResult',
+        'updateSelectedParticipantGifting',
+        'reportComment',
+        'blockUser',
+        'mentionUser',
+        'updateApp',
+        'addToLivestream',
+        'refreshQuickGiftTray',
+        'setLivestreamLiveGoalsGift',
+        'setLivestreamTournamentId',
+        'endLiveGoal',
+        'copyToClipboard',
+        'trackEvent',
+        'trackTimeSpent',
+      ),
+      sendGift: (json: string) => host.show({ gifts: [...host.view.gifts, JSON.parse(json)] }),
+      setToPortraitMode: (callback: () => void) => {
+        host.show({ isLandscape: false });
+        callback();
+      },
+      followUser: (memberId: string) =>
+        host.send('MINI_PROFILE', {
+          miniProfileEventData: { memberId, followUser: { isSuccess: true } },
+        }),
+      getScheduleEventsStatus: async (json: string) => {
+        const { scheduleIds } = JSON.parse(json) as { scheduleIds: string[] };
+        return JSON.stringify(Object.fromEntries(scheduleIds.map((id) => [id, 'Success'])));
+      },
+      getLiveStreamAnalyticsInfo: async () => JSON.stringify({ livestreamId: 'simulated-live' }),
+      navigateToLiveStream: async (_link: string, referrer: string) =>
+        JSON.stringify({ exploreUniqueId: 'simulated-explore', referrer }),
+      navigateToLiveFeed: showPage,
+    },
+    VirtualGifting: {
+      vgSendGiftCallback: (json: string) =>
+        host.show({ gifts: [...host.view.gifts, JSON.parse(json)] }),
+    },
+    Analytics: quiet('trackEvent', 'logFirebaseEventWithParams'),
+    ...cameraModules(),
+    ZubiSpotPayment: quiet(
+      'paymentCallback',
+      'openCouponSelectionScreen',
+      'openProfileScreen',
+      'openChatScreen',
+      'openPostInsightsScreen',
+    ),
+    Intent: isAndroid
+      ? {
+          ...quiet('launchIntentForResult'),
+          getListOfPackages: async () => ['com.phonepe.app', 'net.one97.paytm'],
+        }
+      : {},
+  };
+
+  const offered = Object.entries(modules).map(([name, module]) => {
+    const methods = Object.entries(module).filter(
+      ([method]) => !host.older || OLDEST_HOST.has(`${name}.${method}`),
+    );
+    const logged = methods.map(([method, value]) => [
+      method,
+      typeof value === 'function'
+        ? (...args: unknown[]) => {
+            host.record({ name: `${name}.${method}`, args });
+            return value(...args);
+          }
+        : value,
+    ]);
+    return [name, logged.length ? Object.fromEntries(logged) : undefined];
+  });
+  return {
+    ...Object.fromEntries(offered),
+    // The toolkit's own emitter needs these two methods of a module that sends events.
+    ReactNativeEventEmitter: quiet('addListener', 'removeListeners'),
+    ReactNativeEventEmitter2: quiet('addListener', 'removeListeners'),
+  };
+}
