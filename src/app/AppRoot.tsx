@@ -1,0 +1,52 @@
+import { useEffect, useMemo, useState } from 'react';
+import { useDeviceContext } from 'twrnc';
+import { LoadingScreen } from '../ui/LoadingScreen';
+import { tw } from '../ui/tw';
+import { bootstrap } from './bootstrap';
+import { RootViewContext } from './host/useHostEvents';
+import { firstScreen, type LaunchData, readScreenRequest } from './launchData';
+import { createLocation } from './router/history';
+import { Router } from './router/Router';
+import { FirstScreen } from './routes/FirstScreen';
+import { Routes } from './routes/Routes';
+import { storesReady } from './storage/persistentStore';
+import { useUserStore } from './user/userStore';
+
+interface Props {
+  data: LaunchData;
+  /** The host's number for this root view. */
+  tag?: number;
+}
+
+/** Shows the screens as soon as it is known who uses them. */
+export function AppRoot({ data, tag }: Props) {
+  useDeviceContext(tw);
+  const userId = useUserStore((state) => state.userData?.userId);
+  const language = useUserStore((state) => state.userData?.userLanguage);
+  const [hasStores, setHasStores] = useState(false);
+
+  useEffect(() => {
+    storesReady().then(() => setHasStores(true));
+    bootstrap();
+  }, []);
+
+  const { first, componentData, rootView } = useMemo(() => {
+    const request = firstScreen(data);
+    const { path, search, routeState, componentData } = readScreenRequest(request);
+    return {
+      first: createLocation(path + search, routeState),
+      componentData,
+      rootView: { tag, launchPath: request.pathName },
+    };
+  }, [data, tag]);
+
+  if (!hasStores || !userId) return <LoadingScreen />;
+  return (
+    <RootViewContext value={rootView}>
+      <Router first={first}>
+        <FirstScreen data={componentData} />
+        <Routes key={`${userId}${language}`} />
+      </Router>
+    </RootViewContext>
+  );
+}

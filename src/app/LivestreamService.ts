@@ -1,0 +1,152 @@
+import { address } from './api/address';
+import { facade } from './api/facade';
+import { getUserId } from './user/identity';
+
+const LIVESTREAM = '/livestream-service/v1/public';
+const GAMIFICATION = '/livestream-gamification-service/v1/public';
+
+interface LivestreamMember {
+  livestreamId: string;
+  memberId: string;
+}
+
+interface LivestreamComment {
+  livestreamId: string;
+  commentId: string;
+}
+
+const commentAddress = ({ livestreamId, commentId }: LivestreamComment) =>
+  LIVESTREAM + address`/livestreams/${livestreamId}/comments/${commentId}`;
+
+const ownItemsAddress = () => GAMIFICATION + address`/users/${getUserId()}/user-items`;
+
+/** What live-stream screens ask of the servers. Each caller names the answer that it reads. */
+export const LivestreamService = {
+  // The live stream
+
+  getConversationalCardContent: <Answer>(request: {
+    urlParams: LivestreamMember;
+    queryParams?: { sessionId?: string };
+  }) => {
+    const { livestreamId, memberId } = request.urlParams;
+    return facade.get<Answer>(
+      LIVESTREAM + address`/livestreams/${livestreamId}/members/${memberId}/conversationalCard`,
+      { params: request.queryParams },
+    );
+  },
+
+  miniProfileData: <Answer>({
+    livestreamId,
+    memberId,
+    source,
+    commentId,
+  }: LivestreamMember & { source: string; commentId: string }) =>
+    facade.get<Answer>(
+      LIVESTREAM +
+        address`/livestreams/${livestreamId}/members/${memberId}?source=${source}&comment_id=${commentId}`,
+    ),
+
+  pinComment: (comment: LivestreamComment) =>
+    facade.post(`${commentAddress(comment)}/pinComment`, {}),
+
+  unpinComment: (comment: LivestreamComment) =>
+    facade.post(`${commentAddress(comment)}/unpinComment`, {}),
+
+  deleteComment: (comment: LivestreamComment) => facade.delete(commentAddress(comment), {}),
+
+  // Games that a host starts
+
+  fetchHostLedGamesList: <Answer>() => facade.get<Answer>(`${LIVESTREAM}/gamesConfig`),
+
+  createHostLedGame: (game: { gameIdentifier: string; livestreamId: string }) =>
+    facade.post<string>(
+      address`/gameroom-matchmaking-service/v1/public/host-led/${game.gameIdentifier}`,
+      {
+        entity: 'LIVESTREAM',
+        entityId: game.livestreamId,
+        gameConfigurations: {
+          participationFees: 1,
+          currency: 'CHEERS',
+          minParticipants: 0,
+          maxParticipants: 2,
+        },
+      },
+    ),
+
+  // Levels and tasks
+
+  getUserLevelsAndBadges: <Answer>() => facade.get<Answer>(`${GAMIFICATION}/levels/landing`),
+
+  getNextLevelPreview: <Answer>({ minLevel, maxLevel }: { minLevel: number; maxLevel: number }) =>
+    facade.get<Answer>(
+      GAMIFICATION + address`/levels/preview?minLevel=${minLevel}&maxLevel=${maxLevel}`,
+    ),
+
+  getBattleLivestreamDeeplink: (taskId: string, actionMeta: unknown) =>
+    facade.post<{ data: { deeplinkUrl: string } }>(
+      GAMIFICATION + address`/tasks/${taskId}/action`,
+      { actionMeta },
+    ),
+
+  getUserChallengesData: <Answer>() =>
+    facade.get<Answer>(`${GAMIFICATION}/challenges/landing-page`),
+
+  getCreatorLevelLanding: <Answer>({ hostId }: { hostId: string }) =>
+    facade.get<Answer>(GAMIFICATION + address`/creators/${hostId}/levels/landing`),
+
+  getCreatorLevelTopSupporters: <Answer>(live: { livestreamId: string; hostId: string }) =>
+    facade.get<Answer>(
+      GAMIFICATION +
+        address`/users/top-supporters/${live.hostId}?livestreamId=${live.livestreamId}`,
+    ),
+
+  // The user's items
+
+  getActiveItems: <Answer>() => facade.get<Answer>(`${ownItemsAddress()}/summary`),
+
+  getUserItemsByTabId: <Answer>({ tabId, trackingId }: { tabId: string; trackingId?: string }) =>
+    facade.get<Answer>(
+      GAMIFICATION + address`/users/${getUserId()}/user-items-page/item-tabs/${tabId}`,
+      { params: { trackingId } },
+    ),
+
+  toggleItemActiveState: (trackingId: string, activate: boolean, referrer?: string) =>
+    facade.patch(ownItemsAddress() + address`/${trackingId}`, {
+      action: activate ? 'ACTIVATE_USER_ITEM' : 'INACTIVATE_USER_ITEM',
+      referrer,
+    }),
+
+  toggleItemActiveStateBatch: (trackingIds: string[], action: string) =>
+    facade.patch(`${ownItemsAddress()}/batch`, { trackingIds, action }),
+
+  playEntryEffect: (effect: { livestreamId: string; trackingId: string }) =>
+    facade.patch(ownItemsAddress() + address`/${effect.trackingId}/use`, {
+      livestreamId: effect.livestreamId,
+    }),
+
+  fetchLiveSpotTransactionHistory: <Answer>({ offset = 0 }: { offset?: number } = {}) =>
+    facade.get<Answer>(`${GAMIFICATION}/live-spot/transaction-history`, { params: { offset } }),
+
+  // Express pass, entry effects and the store
+
+  entryEffectCheckout: <Answer>({ storeItemId }: { storeItemId: string }) =>
+    facade.get<Answer>(GAMIFICATION + address`/express-pass/checkout?storeItemId=${storeItemId}`),
+
+  /** The checkout's answer names the address, which may be a whole one. */
+  expressPassAction: <Answer>(actionUrl: string, meta: unknown) =>
+    facade.put<Answer>(actionUrl, { meta }),
+
+  fetchEntryEffectCarouselItems: <Answer>() =>
+    facade.get<Answer>(`${GAMIFICATION}/entry-animation/carousel`),
+
+  fetchStoreIteWithMeta: <Answer>({ itemId }: { itemId: string }) =>
+    facade.get<Answer>(GAMIFICATION + address`/items/${itemId}/popup`),
+
+  purchaseEntryEffect: <Answer>(request: {
+    items: { itemId: string; quantity: number }[];
+    meta?: { storeFunnelId?: string };
+  }) => facade.post<Answer>(`${GAMIFICATION}/items/purchase`, request),
+
+  fetchStoreItem: <Answer>({ itemIds }: { itemIds: string }) =>
+    facade.get<Answer>('/store-service/v1/public/items/meta', { params: { itemIds } }),
+};

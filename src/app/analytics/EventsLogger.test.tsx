@@ -1,0 +1,50 @@
+import { act, render } from '@testing-library/react-native';
+import axios from 'axios';
+import { simulatedServers } from '../../../simulator/api/adapter';
+import { collected, powerUser } from '../../../simulator/api/analytics';
+import { network } from '../../../simulator/api/network';
+import { resetServers } from '../../../simulator/api/server';
+import { ErrorHandler } from '../errors/ErrorHandler';
+import { useCacheStore } from '../storage/cacheStore';
+import { useUserStore } from '../user/userStore';
+import { EventModule } from './EventModule';
+import { EventsLogger } from './EventsLogger';
+
+const settle = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 20)));
+const eventIds = () => collected.events.map(({ eventId }) => eventId);
+
+async function openScreen() {
+  const view = render(<EventsLogger />);
+  await settle();
+  return view;
+}
+
+beforeEach(() => {
+  axios.defaults.adapter = simulatedServers;
+  resetServers();
+  useCacheStore.setState({ cacheMap: {} });
+});
+
+test('events wait while the server fails, and go out when the next screen opens', async () => {
+  const report = jest.spyOn(ErrorHandler, 'reportStringError').mockImplementation();
+  network.condition = 'failing';
+  EventModule.trackEventV2({ eventId: 1 });
+  (await openScreen()).unmount();
+  expect(report).toHaveBeenCalledWith('Error in sending batched events.', expect.anything());
+
+  network.condition = 'good';
+  (await openScreen()).unmount();
+  (await openScreen()).unmount();
+  expect(eventIds()).toEqual([1]);
+  const [{ t, ntp_eventDispatchTime } = {}] = collected.events;
+  expect(ntp_eventDispatchTime).toBeGreaterThan(t as number);
+});
+
+test.each([false, true])('sends the metrics of power users only (%s)', async (isPowerUser) => {
+  powerUser.isPowerUser = isPowerUser;
+  EventModule.trackGroupEvent('metricsEvent', { eventId: 2 });
+  (await openScreen()).unmount();
+  (await openScreen()).unmount();
+  expect(eventIds()).toEqual(isPowerUser ? [2] : []);
+  expect(useUserStore.getState().isPowerUser).toBe(isPowerUser);
+});

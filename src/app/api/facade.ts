@@ -1,0 +1,122 @@
+import axios, { type AxiosResponse, type CancelToken, type Method } from 'axios';
+import { config as app } from '../config';
+import { isAndroid } from '../constants';
+import { Toast } from '../host/Toast';
+import { getIdentity } from '../user/identity';
+import { identityHeaders } from './identityHeaders';
+
+export interface RequestExtras {
+  /** Query values; absent ones are left out. */
+  params?: object;
+  /** They win over the client's own. */
+  headers?: Record<string, string>;
+  cancelToken?: CancelToken;
+}
+
+interface ClientRequest extends RequestExtras {
+  method: Method;
+  /** A path on the API host, or a whole address. */
+  url: string;
+  /** Sent as JSON. */
+  data?: unknown;
+}
+
+/** The request went well, and the answer's body says that what it asked for did not. */
+export class BodyFailure extends Error {
+  constructor(
+    message: string,
+    readonly response: AxiosResponse,
+  ) {
+    super(message);
+  }
+}
+
+let baseURL = app.activeConfig.apiUrl;
+
+let onAnswer = (_url: string, _milliseconds: number) => {};
+
+/** Hears how long each answer took. Analytics send requests themselves, so they are handed in. */
+export function connectAnswers(listener: typeof onAnswer) {
+  onAnswer = listener;
+}
+
+/** Scheme and host. Empty for a path, which is always one on the API host. */
+function originOf(url: string): string {
+  return /^([a-z][a-z\d+.-]*:)?\/\/[^/?#]*/i.exec(url)?.[0].toLowerCase() ?? '';
+}
+
+/** Servers name whole addresses too, and the user's token must not reach a stranger's host. */
+function isOurs(url: string): boolean {
+  const ours = ['', originOf(baseURL), originOf(app.activeConfig.documentUrl)];
+  return ours.includes(originOf(url));
+}
+
+async function request<Body>(config: ClientRequest): Promise<AxiosResponse<Body>> {
+  const startedAt = Date.now();
+  const response = await axios.request<Body>({
+    ...config,
+    baseURL,
+    timeout: 10_000,
+    validateStatus: (status) => status >= 200 && status < 400,
+    headers: {
+      'Content-Type': 'application/json',
+      'Cache-Control': 'no-cache',
+      ...(!isAndroid && { 'CLIENT-TYPE': 'ios' }),
+      ...(isOurs(config.url) && identityHeaders(getIdentity())),
+      ...config.headers,
+    },
+  });
+  onAnswer(config.url, Date.now() - startedAt);
+  return response;
+}
+
+function checkBody(response: AxiosResponse) {
+  const { code, message } = response.data ?? {};
+  const status = Number(code);
+  if (status && (status < 200 || status >= 400)) {
+    throw new BodyFailure(message || `api failed with code ${code}`, response);
+  }
+}
+
+async function send<Body>(config: ClientRequest): Promise<Body> {
+  try {
+    const response = await request<Body>(config);
+    checkBody(response);
+    return response.data;
+  } catch (error) {
+    if (axios.isAxiosError(error) && !error.response && !axios.isCancel(error)) {
+      Toast.show('No internet connection, Connect to the internet and try again', Toast.LONG);
+    }
+    throw error;
+  }
+}
+
+/**
+ * The one way to our servers. Each call yields the answer's body; a failure is the client's own,
+ * with the `response` if there was one, or a `BodyFailure`.
+ */
+export const facade = {
+  setBaseUrlFromConfig() {
+    baseURL = app.activeConfig.apiUrl;
+  },
+
+  /** Yields the whole response and leaves the judgement to the caller. */
+  request,
+
+  get: <Body>(url: string, extras?: RequestExtras) => send<Body>({ ...extras, method: 'GET', url }),
+
+  head: <Body>(url: string, extras?: RequestExtras) =>
+    send<Body>({ ...extras, method: 'HEAD', url }),
+
+  post: <Body>(url: string, data?: unknown, extras?: RequestExtras) =>
+    send<Body>({ ...extras, method: 'POST', url, data }),
+
+  put: <Body>(url: string, data?: unknown, extras?: RequestExtras) =>
+    send<Body>({ ...extras, method: 'PUT', url, data }),
+
+  patch: <Body>(url: string, data?: unknown, extras?: RequestExtras) =>
+    send<Body>({ ...extras, method: 'PATCH', url, data }),
+
+  delete: <Body>(url: string, data?: unknown, extras?: RequestExtras) =>
+    send<Body>({ ...extras, method: 'DELETE', url, data }),
+};

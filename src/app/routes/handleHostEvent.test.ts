@@ -1,0 +1,101 @@
+import axios from 'axios';
+import { createStore } from 'jotai';
+import { simulatedServers } from '../../../simulator/api/adapter';
+import { host } from '../../../simulator/host/host';
+import { startHost } from '../../../simulator/host/startHost';
+import { useVgStore } from '../../gifting/store';
+import { config } from '../config';
+import { ErrorHandler } from '../errors/ErrorHandler';
+import type { HostEvent } from '../host/hostEvents';
+import { MemoryHistory } from '../router/history';
+import {
+  baseComponentDataAtom,
+  battleDataAtom,
+  cohostDataAtom,
+  selectedCohostAtom,
+  userLevelIdAtom,
+} from '../screenValues';
+import { useUserStore } from '../user/userStore';
+import { handleHostEvent } from './handleHostEvent';
+
+const report = jest.spyOn(ErrorHandler, 'reportStringError').mockImplementation();
+const store = createStore();
+const history = new MemoryHistory();
+
+const handle = (eventAction: string, eventParams?: unknown) =>
+  handleHostEvent({ eventAction, eventParams } as HostEvent, { store, history });
+
+beforeEach(() => {
+  startHost('android');
+  report.mockClear();
+});
+
+test.each([
+  ['android', { opinionBattle: { id: 1 } }, { opinionBattle: { id: 1 } }, false],
+  ['android', { battleData: { battleId: 'b' } }, { battleId: 'b' }, true],
+  ['android', {}, null, false],
+  ['ios', { opinionBattle: { id: 1 } }, { opinionBattle: { id: 1 } }, true],
+] as const)('on %s a battle update with %j', (platform, params, battle, keepsTapArea) => {
+  startHost(platform);
+  store.set(baseComponentDataAtom, { spotId: 's', shouldRemoveExtraTapableArea: true });
+  handle('UPDATE_BATTLE_DATA', params);
+  expect(store.get(battleDataAtom)).toEqual(battle);
+  expect(store.get(baseComponentDataAtom)).toEqual({
+    spotId: 's',
+    shouldRemoveExtraTapableArea: keepsTapArea,
+  });
+  expect(host.argsOf('LiveStream.onRNFullScreenToggle')).toEqual(keepsTapArea ? [] : [[true]]);
+});
+
+test('values of the live room reach the screens', () => {
+  handle('COHOST_GIFTING_DATA', { cohostGiftingEnabled: true, selectedParticipant: 'm1' });
+  expect(store.get(selectedCohostAtom)).toBe('m1');
+  handle('COHOST_GIFTING_DATA', { cohostGiftingEnabled: false });
+  expect(store.get(selectedCohostAtom)).toBe('');
+  expect(store.get(cohostDataAtom)).toEqual({ cohostGiftingEnabled: false });
+  handle('USER_LEVEL_INFO', { userLevel: { levelId: 4 } });
+  expect(store.get(userLevelIdAtom)).toBe(4);
+  handle('USER_LEVEL_INFO', {});
+  expect(store.get(userLevelIdAtom)).toBe(0);
+});
+
+test('after a login the balance is asked for in the name of the new user', async () => {
+  axios.defaults.adapter = simulatedServers;
+  startHost('android', { user: 'ravi' });
+  const askedBy = new Promise((resolve) => {
+    const getInflowBalance = async () => {
+      resolve(useUserStore.getState().userData?.userId);
+      return { balance: 0 };
+    };
+    useVgStore.setState({ getInflowBalance });
+  });
+  handle('USER_LOGIN_SUCCESS');
+  expect(await askedBy).toBe('1002');
+});
+
+test('the token for test servers counts in staging only', () => {
+  const send = (environment: string, token?: string) => {
+    config.setActiveEnv(environment);
+    handle('UPDATE_SANDBOX_ID', { token });
+    return useUserStore.getState().sandboxHeader;
+  };
+  expect(send('production', 'one')).toBe('');
+  expect(send('staging', 'two')).toBe('two');
+  expect(send('staging')).toBe('');
+  config.setActiveEnv('production');
+});
+
+test.each([
+  ['SOMETHING_NEW', {}, 'Unknown Action dispatched from Native: {"eventAction":"SOMETHING_NEW"'],
+  ['toString', {}, 'Unknown Action dispatched from Native: '],
+  ['APP_ROOT_SCREEN_OPEN_SCREEN', '', 'Error while opening screen : '],
+  ['UPDATE_BATTLE_DATA', undefined, 'Error while updating the battle data screen : '],
+])('the event %s with %j is reported', (action, params, message) => {
+  handle(action, params);
+  expect(report.mock.calls).toEqual([[expect.stringContaining(message), expect.any(Error)]]);
+});
+
+test('events for single screens pass by', () => {
+  handle('REFRESH_LIVE_EXPLORE', {});
+  expect(report).not.toHaveBeenCalled();
+});

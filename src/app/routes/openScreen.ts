@@ -1,0 +1,59 @@
+import { Platform } from 'react-native';
+import type { ComponentData } from '../componentData';
+import { codepushLabel, config } from '../config';
+import { ErrorHandler } from '../errors/ErrorHandler';
+import type { ScreenRequest } from '../host/hostEventParams';
+import { Toast } from '../host/Toast';
+import { readScreenRequest } from '../launchData';
+import { closeRootView } from '../router/closeRootView';
+import { cleanPath } from '../router/referrer';
+import type { RootView } from '../router/useRootView';
+import {
+  baseComponentDataAtom,
+  battleDataAtom,
+  freeCheersAtom,
+  screenLoadAtom,
+} from '../screenValues';
+import { useUserStore } from '../user/userStore';
+
+/** Carries out the host's order to open a screen in a root view that already stands. */
+export function openScreen(rootView: RootView, request: ScreenRequest) {
+  const { path, search, referrer, routeState, componentData } = readScreenRequest(request);
+  if (!path) {
+    ErrorHandler.reportStringError(
+      `wrong screen location. Pathname is empty. referer: ${referrer}`,
+    );
+    closeRootView(rootView);
+    return;
+  }
+  rootView.history.replace(cleanPath(path) + search, routeState);
+  loadScreen(rootView, componentData);
+}
+
+/** Shows the screen of the current path. Without data of its own it gets what was there before. */
+export function loadScreen({ store, history }: RootView, data: ComponentData | null) {
+  if (data) {
+    const { liveStreamData, battleData, opinionBattle } = data;
+    store.set(baseComponentDataAtom, data);
+    store.set(freeCheersAtom, liveStreamData?.freeCheersEnabled ?? false);
+    store.set(
+      battleDataAtom,
+      battleData ? { ...battleData, ...(opinionBattle && { opinionBattle }) } : null,
+    );
+  }
+  // A screen that the host shows counts as opened, however its path came to be the current one.
+  history.action = 'PUSH';
+  if (config.activeEnv === 'staging') showBuild();
+  if (config.isDebug) console.log('setting component data', data);
+  store.set(screenLoadAtom, true);
+}
+
+/** Tells testers which script they are looking at. */
+function showBuild() {
+  const { codePushData } = useUserStore.getState();
+  const maker = Platform.OS === 'android' ? Platform.constants.Manufacturer : 'apple';
+  Toast.show(
+    `Codepush version : ${codePushData?.label ?? codepushLabel}, Manufacturer : ${maker}, Remote Codepush version : ${codePushData?.remoteCPVersion}, Default Bundle: ${codePushData?.default}`,
+    Toast.LONG,
+  );
+}

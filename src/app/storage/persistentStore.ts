@@ -1,0 +1,105 @@
+import { create, type StateCreator, type StoreApi, type UseBoundStore } from 'zustand';
+import { type Fields, readRecord, recordWriter } from './storedRecord';
+
+interface PersistOptions<Property extends string> {
+  /** The key in the device's storage. */
+  persistorName: string;
+  /** Start anew in every run. */
+  excludeProperties?: Property[];
+  /** Belong to the signed-in user, and start anew when another one comes to this phone. */
+  userProperties?: Property[];
+  /** Holds credentials: kept in the platform's encrypted storage only. */
+  protectedProperty?: Property;
+}
+
+const reads: Promise<void>[] = [];
+
+/** Resolves when every store made so far holds what the last run has left. */
+export async function storesReady(): Promise<void> {
+  await Promise.all(reads);
+}
+
+let currentUser: string | undefined;
+const userListeners = new Set<() => void>();
+
+/** Hears of every user record. "-1" is nobody, and leaves all as it is for the user's return. */
+export function setStoresUser(userId: string | undefined) {
+  if (!userId || userId === '-1' || userId === currentUser) return;
+  currentUser = userId;
+  for (const listener of userListeners) listener();
+}
+
+/**
+ * Makes a store that outlives the run. Nothing is saved before the stored state has been read; what
+ * changes meanwhile is laid over it.
+ */
+export function configurePersistentStore<Property extends string = never>({
+  persistorName,
+  excludeProperties = [],
+  userProperties = [],
+  protectedProperty,
+}: PersistOptions<Property>) {
+  return <State extends Record<Property, unknown>>(
+    definition: StateCreator<State>,
+  ): UseBoundStore<StoreApi<State>> => {
+    type Change = Partial<State> | ((state: State) => Partial<State>);
+    let earlyChanges: Change[] | null = [];
+    let owner: string | undefined;
+
+    const store = create<State>()((set, get, api) => {
+      api.setState = (change: Change, replace?: boolean) => {
+        earlyChanges?.push(change);
+        set(change as State, replace as true);
+      };
+      return definition(api.setState, get, api);
+    });
+
+    const initial = store.getInitialState();
+    const unowned: Partial<State> = {};
+    for (const name of userProperties) unowned[name] = initial[name];
+    const isKept = (name: string) => !excludeProperties.includes(name as Property);
+    const kept = (fields: Fields): Fields =>
+      Object.fromEntries(Object.entries(fields).filter(([name]) => isKept(name)));
+
+    const save = recordWriter(
+      persistorName,
+      () => ({ state: kept(store.getState()), version: 0, owner }),
+      protectedProperty,
+    );
+
+    /** True when the store held another user's data. */
+    function changeOwner(): boolean {
+      const previous = owner;
+      owner = currentUser ?? previous;
+      return previous !== undefined && previous !== owner;
+    }
+
+    async function restore() {
+      const record = await readRecord(persistorName, protectedProperty);
+      owner = record?.owner;
+      let state: State = { ...initial, ...kept(record?.state ?? {}) };
+      if (changeOwner()) state = { ...state, ...unowned };
+
+      const changes = earlyChanges ?? [];
+      earlyChanges = null;
+      for (const change of changes) {
+        state = { ...state, ...(typeof change === 'function' ? change(state) : change) };
+      }
+      if (userProperties.length) userListeners.add(takeOver);
+      store.setState(state);
+      store.subscribe((now: Fields, before: Fields) => {
+        if (Object.keys(now).some((name) => now[name] !== before[name] && isKept(name))) save();
+      });
+      if (changes.length || owner !== record?.owner) save();
+    }
+
+    function takeOver() {
+      const previous = owner;
+      if (changeOwner()) store.setState(unowned);
+      if (owner !== previous) save();
+    }
+
+    reads.push(restore());
+    return store;
+  };
+}

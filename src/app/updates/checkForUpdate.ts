@@ -1,0 +1,25 @@
+import { codepushLabel, config } from '../config';
+import { ErrorHandler } from '../errors/ErrorHandler';
+import { PERSISTENT_STORAGE_KEYS } from '../storage/deviceStorage';
+import { ExpireStorage } from '../storage/ExpireStorage';
+import { trackUpdate } from './trackUpdate';
+import { updateClient } from './updateClient';
+
+const CHECK_RATE_LIMIT_MINUTES = 180;
+const { CODEPUSH_CHECK_SYNC_KEY } = PERSISTENT_STORAGE_KEYS;
+
+/** Every root view asks when it opens; the same script asks the server once in three hours. */
+export async function checkForUpdate(): Promise<void> {
+  try {
+    const last = await ExpireStorage.getItem<{ cpLabel: string }>(CODEPUSH_CHECK_SYNC_KEY);
+    if (last?.cpLabel === codepushLabel) return;
+
+    updateClient.sync((step) => {
+      if (!config.isDebug) trackUpdate(step);
+    });
+    const check = { cpLabel: codepushLabel };
+    await ExpireStorage.setItem(CODEPUSH_CHECK_SYNC_KEY, check, CHECK_RATE_LIMIT_MINUTES);
+  } catch (error) {
+    ErrorHandler.reportStringError('Error in manual codepush sync rate limit check', error);
+  }
+}
