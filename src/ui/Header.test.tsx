@@ -1,0 +1,49 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { host } from '../../simulator/host/host';
+import { startHost } from '../../simulator/host/startHost';
+import { pressHardwareBack } from '../../simulator/native/backHandler';
+import { ErrorScreen } from './ErrorScreen';
+import { Header } from './Header';
+
+jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
+  const { BackHandler } = jest.requireActual('../../simulator/native/backHandler');
+  return { __esModule: true, default: BackHandler };
+});
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  startHost('android');
+});
+afterEach(() => jest.useRealTimers());
+
+const closings = () => {
+  jest.runAllTimers();
+  return host.argsOf('Launcher.closeScreen').length;
+};
+const pressIcon = () => fireEvent.press(screen.getByLabelText('Back'));
+const pressHardware = () => act(() => void pressHardwareBack());
+
+test('an action of its own is for the icon only', () => {
+  const handleBackButton = jest.fn();
+  render(<Header handleBackButton={handleBackButton} />);
+  pressIcon();
+  expect([handleBackButton.mock.calls, closings()]).toEqual([[[]], 0]);
+  pressHardware();
+  expect([handleBackButton.mock.calls.length, closings()]).toEqual([1, 1]);
+});
+
+test('leaves the hardware back button to the screen when asked to', () => {
+  render(<Header registerBackHandler={false} />);
+  pressHardware();
+  expect(closings()).toBe(0);
+  pressIcon();
+  expect(closings()).toBe(1);
+});
+
+test('an error page with a header can be left by both', () => {
+  render(<ErrorScreen showHeader headerTxt="Wallet" />);
+  expect(screen.getByText('Wallet')).toBeVisible();
+  pressHardware();
+  pressIcon();
+  expect(closings()).toBe(2);
+});

@@ -1,0 +1,68 @@
+import { type ReactNode, useMemo } from 'react';
+import {
+  Animated,
+  type NativeScrollEvent,
+  type StyleProp,
+  useAnimatedValue,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { tw } from '../tw';
+
+interface AnimatedHeaderScrollViewProps {
+  /** The header may move its own parts with the scroll offset. */
+  renderHeader: (scrollY: Animated.Value) => ReactNode;
+  children?: ReactNode;
+  /** From here on the header's black backdrop fades in, up to `animationEndAtScroll`. */
+  animationStartAtScroll?: number;
+  animationEndAtScroll?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** False for a header that changes its layout with the scroll offset. */
+  useNativeDriver?: boolean;
+}
+
+/** A scroll view whose header stays on top and turns black once the content runs under it. */
+export function AnimatedHeaderScrollView({
+  renderHeader,
+  children,
+  animationStartAtScroll = 248,
+  animationEndAtScroll = 298,
+  containerStyle,
+  useNativeDriver = true,
+}: AnimatedHeaderScrollViewProps) {
+  const scrollY = useAnimatedValue(0);
+  const onScroll = useMemo(
+    () =>
+      Animated.event<NativeScrollEvent>([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
+        useNativeDriver,
+      }),
+    [scrollY, useNativeDriver],
+  );
+  const opacity = scrollY.interpolate({
+    inputRange: [animationStartAtScroll, animationEndAtScroll],
+    outputRange: [0, 1],
+    extrapolate: 'clamp',
+  });
+
+  return (
+    <View style={tw.style('flex-1')}>
+      <Animated.ScrollView
+        bounces={false}
+        overScrollMode="never"
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+        contentContainerStyle={containerStyle}
+      >
+        {children}
+      </Animated.ScrollView>
+      <View pointerEvents="box-none" style={tw.style('absolute top-0 inset-x-0')}>
+        <Animated.View
+          testID="header-backdrop"
+          pointerEvents="none"
+          style={[tw.style('absolute inset-0 bg-black'), { opacity }]}
+        />
+        {renderHeader(scrollY)}
+      </View>
+    </View>
+  );
+}

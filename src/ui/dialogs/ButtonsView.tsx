@@ -1,0 +1,75 @@
+import { useRef, useState } from 'react';
+import { ActivityIndicator, type ColorValue, View } from 'react-native';
+import { Button } from '../Button';
+import { type StyleInput, tw } from '../tw';
+
+export interface DialogButton {
+  title: string;
+  /** While its promise runs, no button of the row takes a press. */
+  onPress?: () => unknown;
+  disabled?: boolean;
+  btnStyle?: StyleInput;
+  titleStyle?: StyleInput;
+  loaderColor?: ColorValue;
+  postfixIcon?: string;
+  postfixIconColor?: ColorValue;
+}
+
+/** The buttons of a dialog, side by side. */
+export function ButtonsView({ buttons }: { buttons?: readonly DialogButton[] }) {
+  const [running, setRunning] = useState<number | null>(null);
+  // Two taps can fall between two drawings.
+  const isBusy = useRef(false);
+
+  async function press(index: number, action: DialogButton['onPress']) {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setRunning(index);
+    try {
+      await action?.();
+    } catch {
+      // The action tells of its own failure; the user may try again.
+    }
+    isBusy.current = false;
+    setRunning(null);
+  }
+
+  if (!buttons?.length) return null;
+  return (
+    <View style={tw.style('flex-row gap-3')}>
+      {buttons.map(({ title, onPress, disabled = false, ...button }, index) => {
+        const isRunning = index === running;
+        const isDisabled = disabled || running !== null;
+        return (
+          <Button
+            key={title}
+            text={isRunning ? '' : title}
+            accessibilityLabel={title}
+            disabled={isDisabled}
+            onClick={() => press(index, onPress)}
+            bgColour="lightBlack"
+            disabledBgColour="lightBlack"
+            textColor="white"
+            disabledTextColour="white"
+            // With another height the whole dialog would slide in again.
+            containerStyle={['flex-1 h-12 rounded-xl', isDisabled && !isRunning && 'opacity-50']}
+            style={button.btnStyle}
+            textStyle={['shrink leading-4', button.titleStyle]}
+            suffixIconProps={
+              button.postfixIcon
+                ? {
+                    iconUrl: button.postfixIcon,
+                    tintColor: button.postfixIconColor,
+                    iconSize: '4',
+                    leftMargin: '1',
+                  }
+                : undefined
+            }
+          >
+            {isRunning && <ActivityIndicator color={button.loaderColor ?? 'white'} />}
+          </Button>
+        );
+      })}
+    </View>
+  );
+}

@@ -1,0 +1,45 @@
+import { useWindowDimensions, View } from 'react-native';
+import { isNotchIphone } from '../../app/device';
+import { translate } from '../../app/texts';
+import { VideoPlayer, type VideoStateProps } from '../hostViews/VideoPlayer';
+import { Icon } from '../Icon';
+import { ImageUrls } from '../ImageUrls';
+import { ModalWrapper } from '../modals/ModalWrapper';
+import { tw } from '../tw';
+
+interface VideoModalProps {
+  data: { videoUrl: string };
+  /** The owner then takes the modal away. */
+  closeVideo: () => void;
+  videoStateChange?: (state: VideoStateProps) => void;
+  repeatVideo?: boolean;
+}
+
+/** Plays one video over the whole screen. */
+export function VideoModal({
+  data,
+  closeVideo,
+  videoStateChange,
+  repeatVideo = true,
+}: VideoModalProps) {
+  const { height } = useWindowDimensions();
+  return (
+    <ModalWrapper visible closeModal={closeVideo}>
+      <View style={tw.style('shrink bg-black', { height })}>
+        <VideoPlayer
+          url={data.videoUrl}
+          resizeMode="contain"
+          repeatVideo={repeatVideo}
+          videoStateChange={videoStateChange}
+        />
+        <Icon
+          iconUrl={ImageUrls.CLOSE}
+          onPress={closeVideo}
+          accessibilityLabel={translate('close')}
+          hitSlop={{ top: 12, right: 12, bottom: 12, left: 12 }}
+          wrapperStyle={tw.style('absolute left-4', isNotchIphone ? 'top-14' : 'top-4')}
+        />
+      </View>
+    </ModalWrapper>
+  );
+}

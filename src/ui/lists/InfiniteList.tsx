@@ -1,0 +1,141 @@
+import { type ReactElement, useCallback, useContext, useLayoutEffect, useRef } from 'react';
+import {
+  ActivityIndicator,
+  Animated,
+  FlatList,
+  type FlatListProps,
+  type ListRenderItemInfo,
+  Text,
+} from 'react-native';
+import { ErrorScreen } from '../ErrorScreen';
+import { LoadingScreen } from '../LoadingScreen';
+import { theme } from '../theme';
+import { tw } from '../tw';
+import { ListRow, type RenderRow } from './ListRow';
+import {
+  type Cursor,
+  createListStore,
+  FetchMode,
+  hasNextPage,
+  type ListStore,
+  type ListStoreService,
+} from './listStore';
+import { ListStoreContext, Provider, useListStore, useStore } from './Provider';
+
+type PassedOn =
+  | 'ItemSeparatorComponent'
+  | 'ListEmptyComponent'
+  | 'bounces'
+  | 'contentContainerStyle'
+  | 'horizontal'
+  | 'numColumns'
+  | 'onLayout'
+  | 'onScroll'
+  | 'scrollEnabled'
+  | 'stickyHeaderIndices'
+  | 'style';
+
+export interface InfiniteListProps<Item, Extra> extends Pick<FlatListProps<Item>, PassedOn> {
+  service: ListStoreService<Item, Extra>;
+  /** Keep it outside of the component, or all rows are drawn again with it. */
+  renderItem: RenderRow<Item>;
+  getItemKey: (item: Item, index: number) => string;
+  noDataText?: string;
+  renderListHeader?: () => ReactElement | null;
+  /** Takes the place of the spinner below the last row. */
+  renderCustomFooter?: (data: Item[], offset?: Cursor) => ReactElement | null;
+  /** Runs just before each fetch of the first page. */
+  refreshCallback?: () => void;
+  /** False: only the first page. */
+  fetchOnEndReached?: boolean;
+}
+
+/** Shows the nearest list store, or one of its own, and loads its pages as they are needed. */
+export function InfiniteList<Item, Extra>(props: InfiniteListProps<Item, Extra>) {
+  const hasStore = useContext(ListStoreContext) !== null;
+  if (hasStore) return <PagedList {...props} />;
+  return (
+    <Provider createStore={createListStore}>
+      <PagedList {...props} />
+    </Provider>
+  );
+}
+
+function PagedList<Item, Extra>({
+  service,
+  renderItem,
+  getItemKey,
+  noDataText = 'No data',
+  renderListHeader,
+  renderCustomFooter,
+  refreshCallback,
+  fetchOnEndReached = true,
+  ...listProps
+}: InfiniteListProps<Item, Extra>) {
+  const store = useListStore();
+  const data = useStore((list: ListStore<Item>) => list.data);
+  const offset = useStore((list) => list.offset);
+  const error = useStore((list) => list.error);
+  // Rows stay while they are fetched again; an error gives way at once, as an answer to "Refresh".
+  const isLoading = useStore((list) => list.isRefreshing && (!list.offset || !!list.error));
+
+  const fetchPage = (fetchMode: FetchMode) =>
+    store.getState().fetchData({ service: service as ListStoreService, fetchMode });
+  const fetchFirstPage = () => {
+    refreshCallback?.();
+    fetchPage(FetchMode.REPLACE_WHOLE_DATA);
+  };
+  const fetchNextPage = () => {
+    if (fetchOnEndReached && hasNextPage(store.getState())) fetchPage(FetchMode.APPEND_DATA);
+  };
+
+  const latestFetch = useRef(fetchFirstPage);
+  useLayoutEffect(() => {
+    latestFetch.current = fetchFirstPage;
+  });
+  // Before the first frame shows, which would say "No data" of a list that nobody has asked for yet.
+  useLayoutEffect(() => {
+    latestFetch.current();
+    return store.subscribe((now, before) => {
+      if (now.currentFilter.id !== before.currentFilter.id) latestFetch.current();
+    });
+  }, [store]);
+
+  const renderRow = useCallback(
+    ({ item, index }: ListRenderItemInfo<Item>) => (
+      <ListRow item={item} index={index} renderItem={renderItem} />
+    ),
+    [renderItem],
+  );
+
+  if (isLoading) return <LoadingScreen />;
+  if (error) return <ErrorScreen onRefresh={fetchFirstPage} />;
+  if (!data.length && !listProps.ListEmptyComponent) {
+    return <Text style={tw.style('body1 text-center mx-6 mt-4')}>{noDataText}</Text>;
+  }
+
+  const spinner = fetchOnEndReached && hasNextPage({ offset }) && (
+    <ActivityIndicator size="large" color={theme.colors.secondary} style={tw.style('my-4')} />
+  );
+  // Only the animated list takes a handler that runs on the native side.
+  const List = listProps.onScroll ? (Animated.FlatList as typeof FlatList) : FlatList;
+  return (
+    <List
+      key={listProps.numColumns}
+      nestedScrollEnabled
+      showsHorizontalScrollIndicator={false}
+      // Fills a tall phone at once.
+      initialNumToRender={15}
+      {...listProps}
+      data={data}
+      renderItem={renderRow}
+      keyExtractor={getItemKey}
+      onEndReached={fetchNextPage}
+      onEndReachedThreshold={0.2}
+      onRefresh={listProps.horizontal ? undefined : fetchFirstPage}
+      refreshing={false}
+      ListHeaderComponent={renderListHeader?.()}
+      ListFooterComponent={renderCustomFooter ? renderCustomFooter(data, offset) : spinner || null}
+    />
+  );
+}

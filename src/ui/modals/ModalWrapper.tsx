@@ -1,0 +1,82 @@
+import { type ReactNode, useRef } from 'react';
+import { Animated, type LayoutChangeEvent, Modal, Pressable, View } from 'react-native';
+import { translate } from '../../app/texts';
+import { AT_THE_BOTTOM, SafeAreaEdges } from '../safeAreaEdges';
+import type { Color } from '../theme';
+import { tw } from '../tw';
+import { useSlide } from '../useSlide';
+
+interface OpenModalProps {
+  children?: ReactNode;
+  /** Called when the modal has slid out. The owner then stops showing it. */
+  closeModal: () => void;
+  /** Of the backdrop. */
+  backgroundColor?: Color;
+  onShow?: () => void;
+  /** Draws inside the current screen instead of in a window of its own. */
+  useView?: boolean;
+}
+
+export interface ModalWrapperProps extends OpenModalProps {
+  visible: boolean;
+}
+
+/** Content that rises from the lower edge of the screen while the screen behind it darkens. */
+export function ModalWrapper({ visible, ...props }: ModalWrapperProps) {
+  // Each opening starts from nothing, whatever the last one was doing when it ended.
+  return visible ? <OpenModal {...props} /> : null;
+}
+
+function OpenModal({
+  children,
+  closeModal,
+  backgroundColor = 'surface',
+  onShow,
+  useView = false,
+}: OpenModalProps) {
+  const { offset, presence, resize, leave } = useSlide(closeModal);
+
+  const width = useRef(0);
+  function measure({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    // Other content rises anew; a turned phone shows the same one in another width.
+    resize(layout.height, layout.width === width.current);
+    width.current = layout.width;
+  }
+
+  const layers = (
+    <>
+      <Animated.View
+        style={[
+          tw.style('absolute inset-0', `bg-${backgroundColor}`),
+          { opacity: Animated.multiply(presence, 0.7) },
+        ]}
+      />
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={translate('close')}
+        testID="modal-backdrop"
+        style={tw.style('flex-1')}
+        onPress={leave}
+      />
+      <Animated.View
+        style={[tw.style('shrink'), { transform: [{ translateY: offset }] }]}
+        onLayout={measure}
+      >
+        <SafeAreaEdges value={AT_THE_BOTTOM}>{children}</SafeAreaEdges>
+      </Animated.View>
+    </>
+  );
+
+  if (useView) return <View style={tw.style('absolute inset-0')}>{layers}</View>;
+  return (
+    <Modal
+      transparent
+      // Without these an iPhone turns upright to show it, whatever screen is behind.
+      supportedOrientations={['portrait', 'landscape']}
+      onShow={onShow}
+      onRequestClose={leave}
+    >
+      {layers}
+    </Modal>
+  );
+}

@@ -1,0 +1,81 @@
+import { type RefObject, useCallback, useRef, useState } from 'react';
+import { type StyleProp, type TextInput, View, type ViewStyle } from 'react-native';
+import { tw } from '../tw';
+import { DateWheels } from './DateWheels';
+import { DayWheel } from './DayWheel';
+import { ManualInput } from './ManualInput';
+import { TimeWheels } from './TimeWheels';
+import { useWhenQuiet } from './useWhenQuiet';
+import type { WheelLook } from './Wheel';
+import {
+  dateOf,
+  type OnTurn,
+  type PickerMode,
+  type WheelValues,
+  wheelValuesOf,
+  withExistingDay,
+} from './wheelValues';
+
+export interface DateTimePickerProps extends Partial<WheelLook> {
+  mode?: PickerMode;
+  /** Where the wheels stand at first, and what the reported dates keep where no wheel sets it. */
+  initialValue?: Date;
+  is24Hour?: boolean;
+  onChange: (date: Date) => void;
+  minuteInterval?: number;
+  /** Bounds of the wheel of days in mode "datetime"; nothing else is bounded. */
+  minimumDate?: Date;
+  maximumDate?: Date;
+  /** Shows fields to type into instead of the wheels. */
+  enableTyping?: boolean;
+  dateRef?: RefObject<TextInput | null>;
+  setError?: (text: string) => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export function DateTimePicker({
+  mode = 'date',
+  initialValue,
+  is24Hour = false,
+  onChange,
+  minuteInterval = 1,
+  minimumDate,
+  maximumDate,
+  enableTyping = false,
+  dateRef,
+  setError,
+  containerStyle,
+  itemHeight = 40,
+  listItemStyle,
+  separatorColor,
+  listProps,
+}: DateTimePickerProps) {
+  const [values, setValues] = useState(() => wheelValuesOf(initialValue ?? new Date(), is24Hour));
+
+  // Spinning wheels write here, so that nothing is drawn again before they rest.
+  const turned = useRef<Partial<WheelValues>>({});
+  const report = useWhenQuiet(() => {
+    const chosen = withExistingDay({ ...values, ...turned.current });
+    turned.current = {};
+    setValues(chosen);
+    onChange(dateOf(chosen, { mode, is24Hour, base: initialValue ?? new Date() }));
+  }, 100);
+  const onTurn: OnTurn = useCallback(
+    (wheel, value) => {
+      turned.current[wheel] = value;
+      report();
+    },
+    [report],
+  );
+
+  if (enableTyping) return <ManualInput {...{ mode, onChange, setError, dateRef }} />;
+
+  const wheels = { values, onTurn, look: { itemHeight, listItemStyle, separatorColor, listProps } };
+  return (
+    <View style={tw.style('flex-row', containerStyle)}>
+      {mode === 'date' && <DateWheels {...wheels} />}
+      {mode === 'datetime' && <DayWheel {...wheels} {...{ minimumDate, maximumDate }} />}
+      {mode !== 'date' && <TimeWheels {...wheels} {...{ is24Hour, minuteInterval }} />}
+    </View>
+  );
+}

@@ -1,0 +1,147 @@
+import { memo, useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import {
+  Animated,
+  type FlatList,
+  type FlatListProps,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  type TextStyle,
+  useAnimatedValue,
+  View,
+} from 'react-native';
+import { tw } from '../tw';
+import { addEmptySlots, type WheelItem } from '../wheelItems';
+import { WheelRow } from './WheelRow';
+import type { OnTurn, WheelValues } from './wheelValues';
+
+const VISIBLE_ROWS = 3;
+
+/** What all wheels of one picker have in common. */
+export interface WheelLook {
+  itemHeight: number;
+  listItemStyle?: StyleProp<TextStyle>;
+  separatorColor?: string;
+  listProps?: Partial<FlatListProps<WheelItem>>;
+}
+
+interface WheelProps extends WheelLook {
+  name: keyof WheelValues;
+  label: string;
+  items: WheelItem[];
+  selected: number;
+  /** Hears of every scroll event by hand, with the value then in the middle row. */
+  onTurn: OnTurn;
+  wheelStyle?: string;
+  alignLeft?: boolean;
+}
+
+/** Place of a value among the items; a value that isn't there shows the first. */
+function indexOf(items: WheelItem[], value: number): number {
+  return Math.max(
+    items.findIndex((item) => item.value === value),
+    0,
+  );
+}
+
+/**
+ * Three rows of a list, the middle one selected. With an empty row above the items, the item at
+ * index i is in the middle when the list is scrolled by i rows.
+ */
+export const Wheel = memo(function Wheel({
+  name,
+  label,
+  items,
+  selected,
+  onTurn,
+  wheelStyle = '',
+  alignLeft = false,
+  itemHeight,
+  listItemStyle,
+  separatorColor,
+  listProps,
+}: WheelProps) {
+  const [firstIndex] = useState(() => indexOf(items, selected));
+  const middle = useRef(firstIndex);
+  /** Until a person turns the wheel away from where it was put. */
+  const isPlaced = useRef(true);
+  const scrollOffset = useAnimatedValue(firstIndex * itemHeight);
+  const list = useRef<FlatList<WheelItem>>(null);
+  const rows = useMemo(() => addEmptySlots(items), [items]);
+
+  const scrollTo = useCallback(
+    (index: number, animated = true) =>
+      list.current?.scrollToOffset({ offset: index * itemHeight, animated }),
+    [itemHeight],
+  );
+
+  const onScroll = useMemo(() => {
+    const listener = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      // A fling may bounce past either end.
+      const row = Math.round(nativeEvent.contentOffset.y / itemHeight);
+      const index = Math.min(Math.max(row, 0), items.length - 1);
+      const item = items[index];
+      // Placing the list scrolls it too, but only to the item that it already stands on.
+      if (!item || (isPlaced.current && index === middle.current)) return;
+      isPlaced.current = false;
+      middle.current = index;
+      onTurn(name, item.value);
+    };
+    return Animated.event<NativeScrollEvent>(
+      [{ nativeEvent: { contentOffset: { y: scrollOffset } } }],
+      { useNativeDriver: true, listener },
+    );
+  }, [items, itemHeight, name, scrollOffset, onTurn]);
+
+  // Other items, such as those of a shorter month, move the wheel to where its selection now is.
+  // In a layout effect, because the shorter list soon sends a scroll event of its own.
+  const shownItems = useRef(items);
+  useLayoutEffect(() => {
+    if (shownItems.current === items) return;
+    shownItems.current = items;
+    isPlaced.current = true;
+    const index = indexOf(items, selected);
+    if (index === middle.current) return;
+    middle.current = index;
+    scrollTo(index, false);
+  }, [items, selected, scrollTo]);
+
+  return (
+    <View style={[tw.style('flex-1', wheelStyle), { height: VISIBLE_ROWS * itemHeight }]}>
+      <Animated.FlatList
+        // Enough for every row: a fast fling then never runs into blank ones.
+        windowSize={rows.length}
+        scrollEventThrottle={16}
+        {...listProps}
+        ref={list}
+        accessibilityLabel={label}
+        data={rows}
+        keyExtractor={(item) => item.id}
+        getItemLayout={(_, index) => ({ length: itemHeight, offset: index * itemHeight, index })}
+        initialScrollIndex={Math.min(firstIndex, items.length)}
+        snapToInterval={itemHeight}
+        decelerationRate="fast"
+        showsVerticalScrollIndicator={false}
+        onScroll={onScroll}
+        renderItem={({ item, index }) => (
+          <WheelRow
+            text={item.text}
+            index={index - 1}
+            scrollOffset={scrollOffset}
+            height={itemHeight}
+            style={alignLeft ? [listItemStyle, { textAlign: 'left' }] : listItemStyle}
+            onPress={scrollTo}
+          />
+        )}
+      />
+      <View
+        pointerEvents="none"
+        style={[
+          tw.style('absolute left-0 right-0 border-t-2 border-b-2 border-surface'),
+          { top: itemHeight, height: itemHeight },
+          separatorColor !== undefined && { borderColor: separatorColor },
+        ]}
+      />
+    </View>
+  );
+});

@@ -1,0 +1,13 @@
+import type { ReactNode } from 'react';
+import { BottomSheet } from '../BottomSheet';
+import { FullScreenPage } from './FullScreenPage';
+import { useIsInLivestream } from './useIsInLivestream';
+
+/** A sheet over a live stream, the whole screen elsewhere. */
+export function LivestreamRNWrapper({ children }: { children: ReactNode }) {
+  return useIsInLivestream() ? (
+    <BottomSheet style="h-[85%]">{children}</BottomSheet>
+  ) : (
+    <FullScreenPage>{children}</FullScreenPage>
+  );
+}

@@ -1,0 +1,105 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import {
+  Animated,
+  type LayoutRectangle,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { tw } from '../tw';
+
+export interface TabItem {
+  key: string;
+  title?: string;
+}
+
+export interface TabTitle<Item> {
+  item: Item;
+  i: number;
+  title?: string;
+}
+
+export interface GenericTabsHeaderHandle {
+  /** Scrolls a title to the middle of the bar, as far as the bar goes. */
+  centre: (index: number) => void;
+}
+
+export interface GenericTabsHeaderProps<Item extends TabItem> {
+  ref?: Ref<GenericTabsHeaderHandle>;
+  data: readonly Item[];
+  renderHeader: (title: TabTitle<Item>) => ReactNode;
+  setCurrentTabAtom: (index: number) => void;
+  scrollToPanel: (index: number) => void;
+  onTabClick?: (item: Item, index: number) => void;
+  /** The look of a title, which may follow the pages. */
+  styles?: (index: number) => Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
+  headerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A row of tab titles. They share the bar's width, and scroll when there are too many for it. */
+export function GenericTabsHeader<Item extends TabItem>({
+  ref,
+  data,
+  renderHeader,
+  setCurrentTabAtom,
+  scrollToPanel,
+  onTabClick,
+  styles,
+  headerStyle,
+}: GenericTabsHeaderProps<Item>) {
+  const list = useRef<ScrollView>(null);
+  const barWidth = useRef(0);
+  const cells = useRef<LayoutRectangle[]>([]);
+  const centred = useRef(-1);
+
+  function scrollToCentred(animated: boolean) {
+    const cell = cells.current[centred.current];
+    if (!cell || !barWidth.current) return;
+    const x = cell.x + (cell.width - barWidth.current) / 2;
+    list.current?.scrollTo({ x: Math.max(x, 0), animated });
+  }
+  useImperativeHandle(ref, () => ({
+    centre(index) {
+      centred.current = index;
+      scrollToCentred(true);
+    },
+  }));
+
+  return (
+    <View style={[tw.style('h-12 bg-black border-b border-surface'), headerStyle]}>
+      <ScrollView
+        ref={list}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={tw.style('flex-grow justify-around')}
+        onLayout={({ nativeEvent }) => {
+          barWidth.current = nativeEvent.layout.width;
+          scrollToCentred(false);
+        }}
+      >
+        {data.map((item, i) => (
+          <Pressable
+            key={item.key}
+            accessibilityRole="tab"
+            style={tw.style('flex-grow items-center justify-center px-2.5')}
+            onLayout={({ nativeEvent }) => {
+              cells.current[i] = nativeEvent.layout;
+              if (i === centred.current) scrollToCentred(false);
+            }}
+            onPress={() => {
+              setCurrentTabAtom(i);
+              scrollToPanel(i);
+              onTabClick?.(item, i);
+            }}
+          >
+            <Animated.View style={styles?.(i)}>
+              {renderHeader({ item, i, title: item.title })}
+            </Animated.View>
+          </Pressable>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}

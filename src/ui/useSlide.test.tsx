@@ -1,0 +1,113 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Animated, Text } from 'react-native';
+import { startHost } from '../../simulator/host/startHost';
+import { afterInteractions } from './afterInteractions';
+import { BottomSheet } from './BottomSheet';
+import { ModalWrapper } from './modals/ModalWrapper';
+
+const onClose = jest.fn();
+const sheet = (
+  <BottomSheet animationEnabled handleEmptyArea={onClose}>
+    <Text>Content</Text>
+  </BottomSheet>
+);
+const modal = (
+  <ModalWrapper visible useView closeModal={onClose}>
+    <Text>Content</Text>
+  </ModalWrapper>
+);
+
+const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
+const tapOutside = () => fireEvent.press(screen.getByLabelText('Close'));
+const offset = () => Number(/"translateY":([\d.]+)/.exec(JSON.stringify(screen.toJSON()))?.[1]);
+function layOut(height: number, width = 390) {
+  const [sliding] = screen.UNSAFE_getAllByType(Animated.View).slice(-1);
+  if (sliding) fireEvent(sliding, 'layout', { nativeEvent: { layout: { height, width } } });
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  startHost('android');
+  onClose.mockReset();
+  // The native half of an animation is missing here, and with it all that lies between its ends.
+  const { timing } = Animated;
+  jest
+    .spyOn(Animated, 'timing')
+    .mockImplementation((value, config) => timing(value, { ...config, useNativeDriver: false }));
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+describe.each([
+  ['sheet', sheet],
+  ['modal', modal],
+])('a %s', (_name, element) => {
+  test('asks its owner to close it once, when it has slid out', () => {
+    render(element);
+    layOut(300);
+    pass(150);
+    expect(offset()).toBe(150);
+
+    tapOutside();
+    pass(100);
+    tapOutside();
+    layOut(320);
+    pass(190);
+    expect(onClose).not.toHaveBeenCalled();
+    pass(1000);
+    expect(onClose).toHaveBeenCalledTimes(1);
+    expect(offset()).toBe(320);
+  });
+
+  test('asks nobody when it is removed on its way out', () => {
+    const { unmount } = render(element);
+    layOut(300);
+    pass(300);
+    tapOutside();
+    pass(100);
+    unmount();
+    pass(1000);
+    expect(onClose).not.toHaveBeenCalled();
+  });
+
+  test('closes at once before its first layout', () => {
+    render(element);
+    tapOutside();
+    tapOutside();
+    expect(onClose).toHaveBeenCalledTimes(1);
+  });
+
+  test('lets work wait until it stands still', () => {
+    render(element);
+    const task = jest.fn();
+    afterInteractions(task);
+    pass(50);
+    layOut(300);
+    pass(290);
+    expect(task).not.toHaveBeenCalled();
+    pass(30);
+    expect(task).toHaveBeenCalledTimes(1);
+  });
+});
+
+test('a sheet stays where it is when its content grows', () => {
+  render(sheet);
+  layOut(300);
+  pass(300);
+  layOut(500);
+  expect(offset()).toBe(0);
+});
+
+test('a modal rises anew with other content, but not when the phone turns', () => {
+  render(modal);
+  layOut(300);
+  pass(300);
+  layOut(200, 844);
+  expect(offset()).toBe(0);
+  layOut(250, 844);
+  expect(offset()).toBe(250);
+  pass(250);
+  expect(offset()).toBe(0);
+});

@@ -1,0 +1,66 @@
+import { useLayoutEffect, useMemo, useRef } from 'react';
+import { Animated, useAnimatedValue } from 'react-native';
+import { startInteraction } from './afterInteractions';
+
+/** Further than any screen is long, for as long as the size isn't known. */
+const OUT_OF_SIGHT = 500_000;
+
+/**
+ * Slides a sheet in from the edge of the screen and out again, a millisecond for each point of its
+ * size. `onLeft` is called once, when it has left by itself; whoever removes it earlier knows.
+ */
+export function useSlide(onLeft: () => void, isAnimated = true) {
+  /** From 0, out of sight, to 1, in its place. */
+  const presence = useAnimatedValue(isAnimated ? 0 : 1);
+  const travel = useAnimatedValue(OUT_OF_SIGHT);
+  const offset = useMemo(
+    () => Animated.multiply(travel, Animated.subtract(1, presence)),
+    [travel, presence],
+  );
+
+  const size = useRef(0);
+  const isLeaving = useRef(false);
+  const latestOnLeft = useRef(onLeft);
+  useLayoutEffect(() => {
+    latestOnLeft.current = onLeft;
+  });
+
+  const comeToRest = useRef(() => {});
+  useLayoutEffect(() => {
+    if (!isAnimated) return;
+    comeToRest.current = startInteraction();
+    return () => comeToRest.current();
+  }, [isAnimated]);
+
+  function slideTo(toValue: 0 | 1, onEnd: () => void) {
+    Animated.timing(presence, { toValue, duration: size.current, useNativeDriver: true }).start(
+      // A slide that was cut short has been taken over by the next one, or removed.
+      ({ finished }) => finished && onEnd(),
+    );
+  }
+
+  return {
+    /** How far the sheet is pushed out, in points. */
+    offset,
+    presence,
+
+    /** To be told of every layout. The first one brings the sheet in, and `startsOver` again. */
+    resize(newSize: number, startsOver = false) {
+      if (newSize === size.current) return;
+      const isFirst = size.current === 0;
+      size.current = newSize;
+      travel.setValue(newSize);
+      if (!isAnimated || isLeaving.current || !(isFirst || startsOver)) return;
+      presence.setValue(0);
+      slideTo(1, comeToRest.current);
+    },
+
+    leave() {
+      if (!isAnimated) return onLeft();
+      if (isLeaving.current) return;
+      isLeaving.current = true;
+      if (size.current === 0) onLeft();
+      else slideTo(0, () => latestOnLeft.current());
+    },
+  };
+}
