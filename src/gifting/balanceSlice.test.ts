@@ -1,0 +1,71 @@
+import axios from 'axios';
+import { simulatedServers } from '../../simulator/api/adapter';
+import { coins } from '../../simulator/api/gifting';
+import { network } from '../../simulator/api/network';
+import { startHost } from '../../simulator/host/startHost';
+import { ErrorHandler } from '../app/errors/ErrorHandler';
+import { storesReady } from '../app/storage/persistentStore';
+import type { UserData } from '../app/user/types';
+import { useUserStore } from '../app/user/userStore';
+import { VgService } from './service';
+import { useVgStore } from './store';
+
+const store = useVgStore.getState;
+const report = jest.spyOn(ErrorHandler, 'reportStringError').mockImplementation();
+
+beforeEach(async () => {
+  startHost('android');
+  axios.defaults.adapter = simulatedServers;
+  network.condition = 'good';
+  report.mockClear();
+  await storesReady();
+  useVgStore.setState({ inflowBalance: 7, outflowBalance: null });
+});
+
+test('both balances come from the wallet', async () => {
+  expect(await store().getInflowBalance()).toEqual({ balance: coins.DORUZ });
+  expect(await store().getOutflowBalance()).toEqual({ balance: coins.ZODA });
+  expect(store()).toMatchObject({ inflowBalance: coins.DORUZ, outflowBalance: coins.ZODA });
+});
+
+test('a newer call takes the place of the running one', async () => {
+  // These two end only when they are cancelled.
+  const getBalance = jest
+    .spyOn(VgService, 'getBalance')
+    .mockImplementation((_, token) => new Promise((_, reject) => token?.promise.then(reject)));
+  const first = store().getInflowBalance();
+  const second = store().getInflowBalance();
+  expect(await first).toEqual({ balance: 7 });
+
+  getBalance.mockRestore();
+  const third = store().getInflowBalance();
+  expect(await second).toEqual({ balance: 7 });
+  expect(await third).toEqual({ balance: coins.DORUZ });
+  expect(store().inflowFetchCancelToken).toBeNull();
+  expect(report).not.toHaveBeenCalled();
+});
+
+test('a failure reaches the caller and leaves the balances', async () => {
+  network.condition = 'failing';
+  await expect(store().getInflowBalance()).rejects.toThrow('500');
+  await expect(store().getOutflowBalance()).rejects.toThrow('500');
+  expect(store()).toMatchObject({
+    inflowBalance: 7,
+    outflowBalance: null,
+    inflowFetchCancelToken: null,
+  });
+  expect(report.mock.calls.map(([message]) => message)).toEqual([
+    'Error fetching balance',
+    'Error fetching balance',
+  ]);
+});
+
+test('an amount that arrives late is not shown to the next user', async () => {
+  const signIn = (userId: string) => useUserStore.getState().setUserData({ userId } as UserData);
+  signIn('asha');
+  useVgStore.setState({ inflowBalance: 7, outflowBalance: 70 });
+  const requests = [store().getInflowBalance(), store().getOutflowBalance()];
+  signIn('ravi');
+  expect(await Promise.all(requests)).toEqual([{ balance: 0 }, { balance: 0 }]);
+  expect(store()).toMatchObject({ inflowBalance: 0, outflowBalance: null });
+});

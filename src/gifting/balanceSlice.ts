@@ -1,0 +1,78 @@
+import axios, { type CancelTokenSource } from 'axios';
+import { ErrorHandler } from '../app/errors/ErrorHandler';
+import { getUserId } from '../app/user/identity';
+import { useUserStore } from '../app/user/userStore';
+import { VgService } from './service';
+import type { Slice } from './slice';
+
+export interface BalanceSlice {
+  /** The coins that the user can spend on gifts, and the part of them that can't be redeemed. */
+  inflowBalance: number;
+  nonRedeemableBalance: number;
+  /** The coins earned from gifts: what is left, and all there ever were. Null until asked for. */
+  outflowBalance: number | null;
+  totalOutflowEarned: number | null;
+  /** Cancels the running request for the inflow balance. */
+  inflowFetchCancelToken: CancelTokenSource | null;
+
+  /** A newer call takes the place of a running one, which then yields the balance as stored. */
+  getInflowBalance: () => Promise<{ balance: number }>;
+  getOutflowBalance: () => Promise<{ balance: number }>;
+  setInflowBalance: (inflowBalance: number) => void;
+  setOutflowBalance: (outflowBalance: number | null) => void;
+  setNonRedeemableBalance: (nonRedeemableBalance: number) => void;
+  setTotalOutflowEarned: (totalOutflowEarned: number | null) => void;
+}
+
+/** Yields nothing when somebody else has signed in meanwhile: the amount is not theirs. */
+async function fetchBalance(
+  currency: 'inFlowCurrency' | 'outFlowCurrency',
+  handle?: CancelTokenSource,
+) {
+  const owner = getUserId();
+  const { currencyName } = useUserStore.getState().vgConfigData[currency];
+  const { data } = await VgService.getBalance(currencyName, handle?.token);
+  return getUserId() === owner ? data.availableBalance : undefined;
+}
+
+export const balanceSlice: Slice<BalanceSlice> = (set, get) => ({
+  inflowBalance: 0,
+  nonRedeemableBalance: 0,
+  outflowBalance: null,
+  totalOutflowEarned: null,
+  inflowFetchCancelToken: null,
+
+  async getInflowBalance() {
+    get().inflowFetchCancelToken?.cancel();
+    const handle = axios.CancelToken.source();
+    set({ inflowFetchCancelToken: handle });
+    try {
+      const balance = await fetchBalance('inFlowCurrency', handle);
+      if (balance !== undefined) set({ inflowBalance: balance });
+    } catch (error) {
+      if (!axios.isCancel(error)) {
+        ErrorHandler.reportStringError('Error fetching balance', error);
+        throw error;
+      }
+    } finally {
+      if (get().inflowFetchCancelToken === handle) set({ inflowFetchCancelToken: null });
+    }
+    return { balance: get().inflowBalance };
+  },
+
+  async getOutflowBalance() {
+    try {
+      const balance = await fetchBalance('outFlowCurrency');
+      if (balance !== undefined) set({ outflowBalance: balance });
+    } catch (error) {
+      ErrorHandler.reportStringError('Error fetching balance', error);
+      throw error;
+    }
+    return { balance: get().outflowBalance ?? 0 };
+  },
+
+  setInflowBalance: (inflowBalance) => set({ inflowBalance }),
+  setOutflowBalance: (outflowBalance) => set({ outflowBalance }),
+  setNonRedeemableBalance: (nonRedeemableBalance) => set({ nonRedeemableBalance }),
+  setTotalOutflowEarned: (totalOutflowEarned) => set({ totalOutflowEarned }),
+});

@@ -1,0 +1,64 @@
+import type {
+  GifterLeaderboard,
+  GifterLeaderboardPage,
+  GiftingLeaderboard,
+  GiftingLeaderboardTab,
+  VideoLeaderboards,
+} from './types';
+
+export type BoardOwner = Pick<GiftingLeaderboard, 'isHost' | 'livestreamId' | 'postID'>;
+
+/** A board with its first rows. */
+export function newBoard(
+  answer: GifterLeaderboard,
+  owner: BoardOwner,
+  viewerId: string,
+): GiftingLeaderboard {
+  const empty = { records: [], filterUserIds: '', currentUserExist: false, loading: false };
+  return addRows({ ...answer, ...owner, ...empty }, answer, viewerId);
+}
+
+/** The board with one more page. The viewer's own row ends it until a page has brought them. */
+export function addRows(
+  board: GiftingLeaderboard,
+  { records, viewerInfo, offset }: GifterLeaderboardPage,
+  viewerId: string,
+): GiftingLeaderboard {
+  const userIds = records.map(({ userId }) => userId);
+  const currentUserExist = board.currentUserExist || userIds.includes(viewerId);
+  const earlier = board.currentUserExist
+    ? board.records
+    : board.records.filter(({ userId }) => userId !== viewerId);
+  return {
+    ...board,
+    records: [...earlier, ...records, ...(viewerInfo && !currentUserExist ? [viewerInfo] : [])],
+    viewerInfo,
+    filterUserIds: userIds.join(),
+    offset,
+    loading: false,
+    currentUserExist,
+  };
+}
+
+/** Whom the viewer follows, as the rows of an answer tell. */
+export function followMarks(pages: Pick<GifterLeaderboardPage, 'records'>[]) {
+  const rows = pages.flatMap(({ records }) => records);
+  return Object.fromEntries(rows.map(({ userId, followStatus }) => [userId, followStatus]));
+}
+
+/** The tabs of a short video, those of the group `filterKey` apart. */
+export function videoTabs({ leaderboards }: VideoLeaderboards, filterKey?: string) {
+  const shown: GiftingLeaderboardTab[] = [];
+  const hidden: GiftingLeaderboardTab[] = [];
+  for (const [group, [board]] of Object.entries(leaderboards)) {
+    const title = group === 'video' ? 'This Video' : 'Creator';
+    if (board) (group === filterKey ? hidden : shown).push(tabOf(title, board));
+  }
+  return { shown, hidden };
+}
+
+export const tabOf = (title: string, { id }: GifterLeaderboard): GiftingLeaderboardTab => ({
+  title,
+  key: id,
+  value: id,
+});

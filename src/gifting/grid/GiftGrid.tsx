@@ -1,0 +1,73 @@
+import { useSetAtom } from 'jotai';
+import { FlatList, View } from 'react-native';
+import { tw } from '../../ui/tw';
+import { BANNER } from '../constants';
+import { GiftComponent } from '../tile/GiftComponent';
+import type { Tray } from '../tile/useTray';
+import { setShowThemeGiftsOnboardingAtom } from '../trayValues';
+import type { GiftData, GiftingSheetCategory } from '../types';
+import { GiftBanners } from './GiftBanners';
+import { LoadingFooter } from './LoadingFooter';
+import { useNextPage } from './useNextPage';
+import { useSeenGifts } from './useSeenGifts';
+
+export const GIFTS_IN_ROW = 4;
+
+export interface GiftGridProps {
+  item: GiftingSheetCategory;
+  /** The category's place in the tray. */
+  index: number;
+  tray: Tray;
+  isLiveGoalsSelectGift?: boolean;
+  storeFunnelId?: string;
+}
+
+/** The gifts of a category. More of them come as the user nears the end. */
+export function GiftGrid({
+  item,
+  index: categoryIndex,
+  tray,
+  isLiveGoalsSelectGift = false,
+  storeFunnelId,
+}: GiftGridProps) {
+  const showThemeHint = useSetAtom(setShowThemeGiftsOnboardingAtom);
+  const fetchNextPage = useNextPage(item, categoryIndex, tray);
+  const onViewableItemsChanged = useSeenGifts(item, tray);
+
+  const renderCell = (gift: GiftData, place: number) =>
+    gift.giftId === BANNER ? (
+      !isLiveGoalsSelectGift && <GiftBanners banners={gift.banners ?? []} />
+    ) : (
+      <GiftComponent
+        data={gift}
+        categoryName={item.category}
+        categoryIndex={categoryIndex}
+        giftIndex={place - item.numOfBannersInGiftList}
+        isLiveGoalsSelectGift={isLiveGoalsSelectGift}
+        storeFunnelId={storeFunnelId}
+      />
+    );
+
+  return (
+    <FlatList
+      data={item.giftList}
+      numColumns={GIFTS_IN_ROW}
+      keyExtractor={({ giftId }) => giftId}
+      renderItem={({ item: gift, index }) => (
+        <View style={tw.style('w-1/4 p-0.5')}>{renderCell(gift, index)}</View>
+      )}
+      // A tray shows two rows, and some of the third.
+      initialNumToRender={3}
+      persistentScrollbar
+      contentContainerStyle={tw.style('py-1')}
+      ListFooterComponent={LoadingFooter}
+      onEndReached={fetchNextPage}
+      onEndReachedThreshold={0.3}
+      onScroll={() => showThemeHint(false)}
+      onViewableItemsChanged={onViewableItemsChanged}
+      viewabilityConfig={WHOLLY_IN_VIEW}
+    />
+  );
+}
+
+const WHOLLY_IN_VIEW = { itemVisiblePercentThreshold: 100, waitForInteraction: true };

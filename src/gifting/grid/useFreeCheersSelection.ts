@@ -1,0 +1,37 @@
+import { useSetAtom } from 'jotai';
+import { useEffect } from 'react';
+import { BANNER } from '../constants';
+import { trackAutoSelection } from '../selectionEvent';
+import { useVgStore } from '../store';
+import type { Tray } from '../tile/useTray';
+import { setSelectedGiftAtom } from '../trayValues';
+import type { GiftData, GiftingSheetCategory } from '../types';
+
+/** The first gift that the coins pay for, by its place in the list; -1 when there is none. */
+export const firstAffordable = (gifts: GiftData[], coins: number) =>
+  gifts.findIndex(({ giftId, inFlowCurrency = 0 }) => giftId !== BANNER && inFlowCurrency <= coins);
+
+/** Whoever comes with coins to give away finds a gift selected. */
+export function useFreeCheersSelection(
+  { category, giftList, numOfBannersInGiftList }: GiftingSheetCategory,
+  index: number,
+  tray: Tray,
+) {
+  const setSelectedGift = useSetAtom(setSelectedGiftAtom);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the page first shows
+  useEffect(() => {
+    if (!tray.vgData.freeCheersEnabled || index !== 0) return;
+    const place = firstAffordable(giftList, useVgStore.getState().inflowBalance);
+    const gift = giftList[place];
+    if (!gift) return;
+    const selected = {
+      ...gift,
+      categoryName: category,
+      categoryIndex: index,
+      giftIndex: place - numOfBannersInGiftList,
+    };
+    setSelectedGift(selected);
+    trackAutoSelection(selected, tray);
+  }, []);
+}

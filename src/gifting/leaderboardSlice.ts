@@ -1,0 +1,189 @@
+import { ErrorHandler } from '../app/errors/ErrorHandler';
+import { getUserId } from '../app/user/identity';
+import { addRows, type BoardOwner, followMarks, newBoard, tabOf, videoTabs } from './boards';
+import type { MarkSlice } from './markSlice';
+import { VgService } from './service';
+import type { Slice } from './slice';
+import type {
+  GifterLeaderboard,
+  GiftingLeaderboard,
+  GiftingLeaderboardTabSet,
+  LiveLeaderboards,
+  VideoLeaderboards,
+} from './types';
+
+const PAGE_LENGTH = 20;
+
+type TabSets = Record<string, GiftingLeaderboardTabSet | undefined>;
+
+export interface LeaderboardSlice {
+  /** All boards of a live stream or a short video are on their way. */
+  leaderboardLoading: boolean;
+  /** By live stream. */
+  liveStreamLeaderBoard: TabSets;
+  /** By short video: the tabs that are shown, and all there are. */
+  videoFeedLeaderboard: TabSets;
+  allVideoFeedLeaderboard: TabSets;
+  isLiveStreamDataIncluded?: boolean;
+  /** By board. */
+  leaderBoards: Record<string, GiftingLeaderboard | undefined>;
+
+  /** Both yield null, and ask nothing, while other boards are on their way. */
+  fetchLeaderboardForLivestream: (livestreamId: string) => Promise<LiveLeaderboards | null>;
+  fetchLeaderboardForVideoFeed: (video: {
+    authorID: string;
+    authorHandle: string;
+    postID: string;
+    source: string;
+    showVideoTab: boolean;
+    /** The group of boards that has no tab for now. */
+    filterKey?: string;
+  }) => Promise<VideoLeaderboards | null>;
+  fetchMoreLeaderboard: (leaderboardId: string, isFeedVg?: boolean) => Promise<void>;
+  /** Shows the tabs of a short video but the one of the board `filterKey`. */
+  setVideoLeaderboard: (
+    filterKey: string | undefined,
+    postID: string,
+    isLiveStreamDataIncluded?: boolean,
+  ) => void;
+}
+
+export const leaderboardSlice: Slice<LeaderboardSlice, LeaderboardSlice & MarkSlice> = (
+  set,
+  get,
+) => {
+  /** Whole boards are fetched for one live stream or short video at a time. */
+  async function fetchBoards<Answer>(
+    failure: string,
+    request: () => Promise<Answer>,
+    keep: (answer: Answer) => void,
+  ): Promise<Answer | null> {
+    if (get().leaderboardLoading) return null;
+    set({ leaderboardLoading: true });
+    const viewerId = getUserId();
+    try {
+      const answer = await request();
+      // Rows and marks are this viewer's, and not for anybody who has signed in meanwhile.
+      if (getUserId() === viewerId) keep(answer);
+      return answer;
+    } catch (error) {
+      ErrorHandler.reportStringError(failure, error);
+      throw error;
+    } finally {
+      set({ leaderboardLoading: false });
+    }
+  }
+
+  function withBoards(answers: GifterLeaderboard[], owner: BoardOwner) {
+    const boards = answers.map((answer) => newBoard(answer, owner, getUserId()));
+    return {
+      leaderBoards: {
+        ...get().leaderBoards,
+        ...Object.fromEntries(boards.map((board) => [board.id, board])),
+      },
+      followUserList: { ...get().followUserList, ...followMarks(answers) },
+    };
+  }
+
+  /** Whose next page is on its way. A board that the device kept from the last run never is. */
+  const growing = new WeakSet<GiftingLeaderboard>();
+
+  return {
+    leaderboardLoading: false,
+    liveStreamLeaderBoard: {},
+    videoFeedLeaderboard: {},
+    allVideoFeedLeaderboard: {},
+    leaderBoards: {},
+
+    fetchLeaderboardForLivestream: (livestreamId) =>
+      fetchBoards(
+        'Error fetching leaderboard',
+        () =>
+          VgService.getLivestreamLeaderBoardData({ livestreamId, entityType: 'LIVESTREAM_PAGE' }),
+        ({ leaderboards, userRole }) => {
+          const tabs = leaderboards.map((board) => tabOf(board.titleText ?? '', board));
+          set({
+            ...withBoards(leaderboards, { livestreamId, isHost: userRole === 'Host' }),
+            liveStreamLeaderBoard: {
+              ...get().liveStreamLeaderBoard,
+              [livestreamId]: { leaderBoards: tabs, updatedAt: Date.now() },
+            },
+          });
+        },
+      ),
+
+    fetchLeaderboardForVideoFeed: ({ filterKey, ...video }) =>
+      fetchBoards(
+        'Error fetching ',
+        () => {
+          set({ isLiveStreamDataIncluded: false });
+          const includeLiveStreamData = Boolean(filterKey);
+          return VgService.getVideoFeedLeaderboardData({ ...video, includeLiveStreamData });
+        },
+        (answer) => {
+          const { postID, authorID } = video;
+          const boards = Object.values(answer.leaderboards).flatMap(([first]) => first ?? []);
+          const { shown, hidden } = videoTabs(answer, filterKey);
+          const updatedAt = Date.now();
+          set({
+            ...withBoards(boards, { postID, isHost: authorID === getUserId() }),
+            videoFeedLeaderboard: {
+              ...get().videoFeedLeaderboard,
+              [postID]: { leaderBoards: shown, updatedAt },
+            },
+            allVideoFeedLeaderboard: {
+              ...get().allVideoFeedLeaderboard,
+              [postID]: { leaderBoards: [...shown, ...hidden], updatedAt },
+            },
+          });
+        },
+      ),
+
+    async fetchMoreLeaderboard(leaderboardId, isFeedVg = false) {
+      const kept = get().leaderBoards[leaderboardId];
+      if (!kept || growing.has(kept) || get().leaderboardLoading) return;
+
+      const board = { ...kept, loading: true };
+      growing.add(board);
+      const boardsWith = (next: GiftingLeaderboard) => ({
+        leaderBoards: { ...get().leaderBoards, [leaderboardId]: next },
+      });
+      // A fresh board may take this one's place, and the page doesn't belong to that.
+      const isShown = () => get().leaderBoards[leaderboardId] === board;
+      set(boardsWith(board));
+      try {
+        const page = await VgService.getMoreLeaderboardRecords({
+          offset: board.offset,
+          userIds: board.filterUserIds,
+          livestreamId: board.livestreamId,
+          leaderboardId,
+          limit: PAGE_LENGTH,
+          isFeedVg,
+        });
+        if (!isShown()) return;
+        set({
+          ...boardsWith(addRows(board, page, getUserId())),
+          followUserList: { ...get().followUserList, ...followMarks([page]) },
+        });
+      } catch (error) {
+        if (isShown()) set(boardsWith({ ...board, loading: false }));
+        ErrorHandler.reportStringError('Error fetching more leaderboard record', error);
+      }
+    },
+
+    setVideoLeaderboard(filterKey, postID, isLiveStreamDataIncluded) {
+      const { videoFeedLeaderboard, allVideoFeedLeaderboard } = get();
+      const tabs = allVideoFeedLeaderboard[postID]?.leaderBoards ?? [];
+      set({
+        isLiveStreamDataIncluded: Boolean(isLiveStreamDataIncluded),
+        videoFeedLeaderboard: {
+          ...videoFeedLeaderboard,
+          [postID]: {
+            leaderBoards: tabs.filter(({ key }) => key !== filterKey),
+            updatedAt: videoFeedLeaderboard[postID]?.updatedAt ?? Date.now(),
+          },
+        },
+      });
+    },
+  };
+};

@@ -1,0 +1,47 @@
+import axios from 'axios';
+import { simulatedServers } from '../../simulator/api/adapter';
+import { follows } from '../../simulator/api/follows';
+import { network } from '../../simulator/api/network';
+import { resetServers } from '../../simulator/api/server';
+import { host } from '../../simulator/host/host';
+import { startHost } from '../../simulator/host/startHost';
+import { ErrorHandler } from '../app/errors/ErrorHandler';
+import { storesReady } from '../app/storage/persistentStore';
+import { useVgStore } from './store';
+
+const store = useVgStore.getState;
+const report = jest.spyOn(ErrorHandler, 'reportStringError').mockImplementation();
+
+beforeEach(async () => {
+  startHost('android');
+  axios.defaults.adapter = simulatedServers;
+  network.condition = 'good';
+  resetServers();
+  await storesReady();
+  useVgStore.setState(useVgStore.getInitialState());
+});
+
+test('a follow mark shows with the tap, and goes back when the server refuses', async () => {
+  const follow = () => store().followUserLeaderBoard('g1', 'live', 'leaderboard', 'l1');
+  const first = follow();
+  expect(store().followUserList.g1).toBe(true);
+  await first;
+  expect(follows.g1).toBe(true);
+
+  network.condition = 'failing';
+  await follow();
+  expect(store().followUserList.g1).toBe(true);
+  expect(report).toHaveBeenCalledWith('Error following the user', expect.anything());
+});
+
+test.each([
+  ['a free member', 'g1', true, []],
+  ['a member who is busy', 'g2', false, [['meera.live is in another live right now', 0]]],
+])('an invitation for %s shows with the tap', async (_, memberId, isInvited, toasts) => {
+  const invitation = { urlParams: { livestreamId: 'l1' }, body: { memberId }, queryParams: {} };
+  const sent = store().inviteLiveStreamLeaderBoard(invitation);
+  expect(store().inviteLiveStreamList[`l1_${memberId}`]).toBe(true);
+  await sent;
+  expect(store().inviteLiveStreamList[`l1_${memberId}`]).toBe(isInvited);
+  expect(host.argsOf('Toast.show')).toEqual(toasts);
+});

@@ -1,0 +1,64 @@
+import { useEffect, useRef } from 'react';
+import { configurePersistentStore } from '../app/storage/persistentStore';
+import { type BalanceSlice, balanceSlice } from './balanceSlice';
+import { type LeaderboardSlice, leaderboardSlice } from './leaderboardSlice';
+import { type MarkSlice, markSlice } from './markSlice';
+import { type SupportTooltipSlice, supportTooltipSlice } from './supportTooltipSlice';
+import { type TraySlice, traySlice } from './traySlice';
+import { type WelcomeOfferSlice, welcomeOfferSlice } from './welcomeOfferSlice';
+
+export type VgStore = BalanceSlice &
+  TraySlice &
+  SupportTooltipSlice &
+  WelcomeOfferSlice &
+  LeaderboardSlice &
+  MarkSlice;
+
+/** All that the module knows of gifts: the tray, the coins, and who gives most. */
+export const useVgStore = configurePersistentStore({
+  persistorName: 'vgStore',
+  excludeProperties: [
+    'inflowFetchCancelToken',
+    'fetchMoreLoading',
+    'leaderboardLoading',
+    'inviteLiveStreamList',
+  ],
+  userProperties: [
+    'inflowBalance',
+    'nonRedeemableBalance',
+    'outflowBalance',
+    'totalOutflowEarned',
+    'welcomePack',
+    'welcomeBack',
+    // Boards hold the viewer's own row.
+    'liveStreamLeaderBoard',
+    'videoFeedLeaderboard',
+    'allVideoFeedLeaderboard',
+    'leaderBoards',
+    'followUserList',
+    'inviteLiveStreamList',
+  ],
+})<VgStore>((set, get) => ({
+  ...balanceSlice(set, get),
+  ...traySlice(set, get),
+  ...supportTooltipSlice(set, get),
+  ...welcomeOfferSlice(set, get),
+  ...leaderboardSlice(set, get),
+  ...markSlice(set, get),
+}));
+
+/** Follows a balance and draws nothing again: for handlers that want to know it when tapped. */
+function useBalanceRef<Field extends 'inflowBalance' | 'outflowBalance'>(field: Field) {
+  const balance = useRef(useVgStore.getState()[field]);
+  useEffect(() => {
+    const follow = (state: VgStore) => {
+      balance.current = state[field];
+    };
+    follow(useVgStore.getState());
+    return useVgStore.subscribe(follow);
+  }, [field]);
+  return balance;
+}
+
+export const useInflowBalanceRef = () => ({ inflowBalanceRef: useBalanceRef('inflowBalance') });
+export const useOutflowBalanceRef = () => ({ outflowBalanceRef: useBalanceRef('outflowBalance') });

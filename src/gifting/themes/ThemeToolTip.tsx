@@ -1,0 +1,17 @@
+import { ToolTip } from '../../ui/tooltips/ToolTip';
+
+/** Stands just above the row of themes. */
+export function ThemeToolTip() {
+  return (
+    <ToolTip
+      id="themed-gift-onboarding"
+      text="Select a theme"
+      textStyle="captionBold"
+      backgroundColor="white"
+      arrowBias={45}
+      toolTipActive
+      persistent
+      containerStyle="bottom-full left-3 w-1/3"
+    />
+  );
+}

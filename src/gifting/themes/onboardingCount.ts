@@ -1,0 +1,17 @@
+import {
+  getDataAsyncStorage,
+  PERSISTENT_STORAGE_KEYS,
+  setDataAsyncStorage,
+} from '../../app/storage/deviceStorage';
+import { TOTAL_ONBOARDING_FLOW } from '../constants';
+
+const KEY = PERSISTENT_STORAGE_KEYS.THEMED_GIFT_ONBOARDING;
+
+/** On how many openings of the tray themes were explained: null for none, undefined if unknown. */
+export type OnboardingCount = number | null | undefined;
+
+export const readOnboardingCount = () => getDataAsyncStorage<number | null>(KEY);
+export const storeOnboardingCount = (count: number) => setDataAsyncStorage(count, KEY);
+
+export const isOnboardingDue = (count: OnboardingCount): boolean =>
+  count !== undefined && (count ?? 0) < TOTAL_ONBOARDING_FLOW;

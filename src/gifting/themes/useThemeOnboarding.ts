@@ -1,0 +1,22 @@
+import { useEffect, useState } from 'react';
+import { TOTAL_ONBOARDING_FLOW } from '../constants';
+import { useVgStore } from '../store';
+import { isOnboardingDue, readOnboardingCount, storeOnboardingCount } from './onboardingCount';
+
+/** Whether to explain what the row of themes is for. */
+export function useThemeOnboarding() {
+  const isThemedGiftsEnabled = useVgStore((state) => state.isThemedGiftsEnabled);
+  const [isDue, setIsDue] = useState(false);
+  useEffect(() => {
+    readOnboardingCount().then((count) => setIsDue(isOnboardingDue(count)));
+  }, []);
+
+  return {
+    isShown: isDue && isThemedGiftsEnabled,
+    /** Whoever has chosen a theme needs no more hints, here or in the grid. */
+    end() {
+      setIsDue(false);
+      storeOnboardingCount(TOTAL_ONBOARDING_FLOW);
+    },
+  };
+}

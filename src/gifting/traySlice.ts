@@ -1,0 +1,158 @@
+import { PickerMethod } from '../app/constants';
+import { ErrorHandler } from '../app/errors/ErrorHandler';
+import { Toast } from '../app/host/Toast';
+import type { BalanceSlice } from './balanceSlice';
+import { GIFT_COUNTER_MAX_VALUE } from './constants';
+import { addPage, firstPages } from './giftPages';
+import { serverMessage } from './serverMessage';
+import { VgService } from './service';
+import type { Slice } from './slice';
+import type {
+  FlashSaleInfo,
+  GiftingSheetCategory,
+  GiftSendResponse,
+  SendGiftParams,
+} from './types';
+
+export interface NextPage {
+  liveStreamId: string;
+  category: string;
+  pageNo: number;
+  /** The category's place in the tray. */
+  index: number;
+  isFeedVg: boolean;
+  preSelectedGiftId?: string;
+}
+
+export interface TraySlice {
+  /** The gifts for live streams and those for short videos. Null until first asked for. */
+  giftingSheetData: GiftingSheetCategory[] | null;
+  giftingSheetDataFeed: GiftingSheetCategory[] | null;
+  fetchMoreLoading: boolean;
+  flashSaleInfo: FlashSaleInfo | null;
+  /** How the sender chooses a number of gifts, from which ones, and up to which. */
+  pickerMethod?: `${PickerMethod}`;
+  pickerValues: number[];
+  maxValue: number;
+  tournamentId: string | null;
+  /** The category that the tray opens on. */
+  defaultCategory: string | null;
+  isThemedGiftsEnabled: boolean;
+
+  /** Yields the first category's key, or nothing when there are no gifts to be had. */
+  fetchGiftingSheetData: (
+    liveStreamId: string,
+    isFeedVg: boolean,
+    source?: string,
+    preSelectedGiftId?: string,
+  ) => Promise<string | undefined>;
+  /** Does nothing while another page is on its way, or after the last one. */
+  fetchMoreGiftingSheetData: (page: NextPage) => Promise<void>;
+  setDefaultCategory: (defaultCategory: string | null) => void;
+  /** When the gift is refused the user is told, and the call fails. */
+  sendGift: (gift: {
+    serviceParams: SendGiftParams;
+    liveFeedRequestId?: string | null;
+  }) => Promise<GiftSendResponse>;
+  /** Yields how many coins the user was given, or nothing when that failed. */
+  grantFreeCheers: (liveStreamId: string) => Promise<number | undefined>;
+}
+
+const trayOf = (isFeedVg: boolean, gifts: GiftingSheetCategory[]): Partial<TraySlice> =>
+  isFeedVg ? { giftingSheetDataFeed: gifts } : { giftingSheetData: gifts };
+
+/** Nobody waits for it, and a failure is reported where it happens. */
+function refreshBalance({ getInflowBalance }: BalanceSlice) {
+  getInflowBalance().catch(() => {});
+}
+
+export const traySlice: Slice<TraySlice, TraySlice & BalanceSlice> = (set, get) => ({
+  giftingSheetData: null,
+  giftingSheetDataFeed: null,
+  fetchMoreLoading: false,
+  flashSaleInfo: null,
+  pickerMethod: PickerMethod.DEFAULT,
+  pickerValues: [],
+  maxValue: GIFT_COUNTER_MAX_VALUE,
+  tournamentId: null,
+  defaultCategory: null,
+  isThemedGiftsEnabled: false,
+
+  async fetchGiftingSheetData(liveStreamId, isFeedVg, source, preSelectedGiftId) {
+    try {
+      const { data } = await VgService.getGiftsData({
+        liveStreamId,
+        isFeedVg,
+        source,
+        ...(preSelectedGiftId && { filter: 'MOVE_TO_FRONT', giftIds: preSelectedGiftId }),
+      });
+      set({
+        ...trayOf(isFeedVg, firstPages(data)),
+        flashSaleInfo: data.flashSaleInfo ?? null,
+        pickerMethod: data.pickerMethod,
+        pickerValues: data.pickerValues ?? [],
+        maxValue: data.maxValue ?? GIFT_COUNTER_MAX_VALUE,
+        tournamentId: data.tournamentId || null,
+        defaultCategory: data.defaultCategory || null,
+        isThemedGiftsEnabled: data.isThemedGiftsEnabled ?? false,
+      });
+      return data.categories[0]?.category;
+    } catch (error) {
+      const message = `Error Fetching VG Gifts for livestreamId ${liveStreamId}`;
+      ErrorHandler.reportStringError(message, error);
+    }
+  },
+
+  async fetchMoreGiftingSheetData(page) {
+    const { liveStreamId, category, pageNo, index, isFeedVg, preSelectedGiftId } = page;
+    if (pageNo === -1 || get().fetchMoreLoading) return;
+    set({ fetchMoreLoading: true });
+
+    const giftsNow = () => get()[isFeedVg ? 'giftingSheetDataFeed' : 'giftingSheetData'];
+    const continued = giftsNow()?.[index];
+    try {
+      const { data } = await VgService.getGiftsData({
+        liveStreamId,
+        category,
+        pageNo,
+        isFeedVg,
+        ...(preSelectedGiftId && { filter: 'REMOVE_IDS', giftIds: preSelectedGiftId }),
+      });
+      if (continued?.category !== category || continued.pageNo !== pageNo) return;
+      const longer = addPage(continued, data.categories[0]?.giftList);
+      // When fresh gifts have taken its place meanwhile, the tray doesn't hold it any more.
+      const gifts = giftsNow()?.map((shown) => (shown === continued ? longer : shown));
+      if (gifts) set(trayOf(isFeedVg, gifts));
+    } catch (error) {
+      const request = JSON.stringify({ liveStreamId, category, pageNo, index });
+      ErrorHandler.reportStringError(`Error Fetching VG Gifts for livestreamId ${request}`, error);
+    } finally {
+      set({ fetchMoreLoading: false });
+    }
+  },
+
+  setDefaultCategory: (defaultCategory) => set({ defaultCategory }),
+
+  async sendGift({ serviceParams, liveFeedRequestId }) {
+    try {
+      const gift = await VgService.sendGift(serviceParams, liveFeedRequestId);
+      refreshBalance(get());
+      return gift;
+    } catch (error) {
+      Toast.show(serverMessage(error) || 'Gift could not be sent', Toast.SHORT);
+      const request = JSON.stringify(serviceParams);
+      ErrorHandler.reportStringError(`Error sending VG Gift for params ${request}`, error);
+      throw error;
+    }
+  },
+
+  async grantFreeCheers(liveStreamId) {
+    try {
+      const { freeDoruzAmount } = await VgService.grantFreeCheers(liveStreamId);
+      refreshBalance(get());
+      return freeDoruzAmount;
+    } catch (error) {
+      ErrorHandler.reportStringError('Error granting free cheers', error);
+    }
+  },
+});
