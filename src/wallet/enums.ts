@@ -1,0 +1,35 @@
+// Texts of the wallet's answers, compared exactly as the server writes them.
+
+/** What one section of the wallet shows. */
+export enum WalletInfoSectionTypes {
+  CAROUSEL = 'CAROUSEL',
+  INFLOW_TAB = 'INFLOW_CURRENCY_TAB',
+  OUTFLOW_TAB = 'OUTFLOW_CURRENCY_TAB',
+  DESCRIPTION = 'DESCRIPTION',
+  EARNING_GRAPH = 'EARNING_TAB',
+}
+
+/** What a tap on a banner does. */
+export enum WalletCarouselAction {
+  INFLOW_OFFER = 'INFLOW_OFFER',
+  /** Hands the banner's record to the host's launcher. */
+  LAUNCHER_ACTION = 'LAUNCHER_ACTION',
+  WELCOME_PACK = 'WELCOME_PACK',
+  /** Opens a web address in the system's browser. */
+  REDIRECT = 'REDIRECT',
+  /** Opens a path of this module. */
+  RN_REDIRECT = 'NATIVE_REDIRECT',
+}
+
+export enum ParagraphType {
+  PARA = 'paragraph',
+  QNA = 'qna',
+  POINTS = 'points',
+}
+
+export enum TransactionStatus {
+  PENDING = 'PENDING',
+  FAILED = 'FAILED',
+  PROCESSED = 'PROCESSED',
+  CREATED = 'CREATED',
+}
