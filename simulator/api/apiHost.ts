@@ -32,7 +32,9 @@ function streamTraffic(message: IncomingMessage, response: ServerResponse) {
 export async function serve(message: IncomingMessage, response: ServerResponse): Promise<boolean> {
   const { pathname, searchParams } = new URL(message.url ?? '/', 'http://simulator');
   const path = serverPath(pathname);
-  if (!path) return false;
+  // The development server has the source of this folder under the same addresses.
+  const isSource = message.headers['sec-fetch-dest'] === 'script';
+  if (!path || isSource) return false;
   if (path === TRAFFIC) {
     streamTraffic(message, response);
     return true;
@@ -50,8 +52,8 @@ export async function serve(message: IncomingMessage, response: ServerResponse):
     cookie('network', message.headers.cookie) as NetworkCondition | undefined,
   );
   if (!reply) {
-    // As when the network is gone: no answer at all.
-    message.socket.destroy();
+    // Nothing that can be read. Browsers would try again after a connection that is just closed.
+    message.socket.end('no network');
     return true;
   }
   const isPage = typeof reply.body === 'string';

@@ -3,11 +3,12 @@ import type { Endpoint, EndpointRequest } from './endpoint';
 import { resetServerStates } from './endpoint';
 import { variants } from './experiments';
 import { giftTray } from './gifting';
+import { coinShop } from './recharge';
 
 type Settings = Record<string, object>;
 
 /** What the panel may set on the servers. A feature adds its record here. */
-const switches: Settings = { powerUser, variants, giftTray };
+const switches: Settings = { powerUser, variants, giftTray, coinShop };
 const atStart = structuredClone(switches);
 
 export const panelRequests: Endpoint[] = [

@@ -101,6 +101,7 @@ class SimulatedHost {
   send(eventAction: HostEventName, eventParams?: unknown, reactTag?: number) {
     if (eventAction === 'APP_ROOT_SCREEN_OPEN_SCREEN')
       this.show({ isModuleOpen: true, page: null });
+    if (eventAction === 'APP_ROOT_SCREEN_CLOSE_SCREEN') this.show({ isModuleOpen: false });
     this.deliver(RN_EVENT_LISTENER, JSON.stringify({ reactTag, eventAction, eventParams }));
   }
 

@@ -19,8 +19,10 @@ selectedLockedGiftAtom.onMount = (set) => set(null);
 /** Goes with a gift on a short video. */
 export const optionalCommentAtom = atom('');
 
-/** The hint that a gift has themed variants, and the gift that it points to, if the category has one. */
+/** The hint that a gift has themed variants. */
 export const showThemeGiftsOnboardingAtom = atom(false);
 export const setShowThemeGiftsOnboardingAtom = setterOf(showThemeGiftsOnboardingAtom);
-export const firstThemedGiftIdAtom = atom<string | null>(null);
-export const setFirstThemedGiftIdAtom = setterOf(firstThemedGiftIdAtom);
+
+/** The gift that the hint points to, by id and place in its list. Null when there is none in view. */
+export const firstThemedGiftAtom = atom<{ giftId: string; index: number } | null>(null);
+export const setFirstThemedGiftAtom = setterOf(firstThemedGiftAtom);

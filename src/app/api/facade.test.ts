@@ -135,6 +135,7 @@ test.each([
   [{ code: 404, message: 'No such gift' }, 'No such gift'],
   [{ code: '500' }, 'api failed with code 500'],
   [{ code: 150, message: '' }, 'api failed with code 150'],
+  [{ code: 400, message: { giftId: 'unknown' } }, 'api failed with code 400'],
 ])('the body %j fails with %j', async (body, message) => {
   answerWith(body);
   const failure = await failureOf(facade.get('/any'));

@@ -74,7 +74,8 @@ function checkBody(response: AxiosResponse) {
   const { code, message } = response.data ?? {};
   const status = Number(code);
   if (status && (status < 200 || status >= 400)) {
-    throw new BodyFailure(message || `api failed with code ${code}`, response);
+    const reason = typeof message === 'string' && message;
+    throw new BodyFailure(reason || `api failed with code ${code}`, response);
   }
 }
 

@@ -62,6 +62,12 @@ test('the stack begins at the code that reports', () => {
   expect(sent().frames.findIndex(isRunner)).toBe(2);
 });
 
+test('a stack of the compiled script names functions and places', () => {
+  const stack = 'Error: Lost\n    at followUser (address at index.android.bundle:1:1234)';
+  ErrorHandler.report(Object.assign(new Error('Lost'), { stack }));
+  expect(sent().frames).toEqual(['    at followUser (index.android.bundle:1:1234)']);
+});
+
 test('a deep stack is cut', () => {
   const fail = (depth: number): Error => (depth ? fail(depth - 1) : new Error('deep'));
   ErrorHandler.report(fail(40));

@@ -2,11 +2,11 @@ import settings from '../../../settings.json';
 import { config } from '../config';
 import { type ErrorData, messageOf, StackdriverErrorReporter } from './StackdriverErrorReporter';
 
-const errorHandler = new StackdriverErrorReporter();
+const reporter = new StackdriverErrorReporter();
 
 /** Whoever reports a failure goes on at once, whatever becomes of the report. */
 function send(data: ErrorData) {
-  errorHandler.report(data).catch(() => {});
+  reporter.report(data).catch(() => {});
 }
 
 /** The server's answer body, when the failure brings one. */
@@ -16,19 +16,19 @@ function answerOf(error: unknown): unknown {
 
 /** Where every failure is reported that the module notices. */
 export const ErrorHandler = {
-  errorHandler,
+  errorHandler: reporter,
 
   startErrorHandling() {
     const { projectId, apiKey } = settings.errorReporting[config.isDebug ? 'debug' : 'production'];
-    errorHandler.start({ projectId, key: apiKey, disabled: !projectId || !apiKey });
+    reporter.start({ projectId, key: apiKey, disabled: !projectId || !apiKey });
   },
 
   setUser(userId = '-1') {
-    errorHandler.setUser(userId);
+    reporter.setUser(userId);
   },
 
   setVersion(version?: string) {
-    errorHandler.setVersion(version);
+    reporter.setVersion(version);
   },
 
   reportStringError(message: string, error?: unknown) {

@@ -108,7 +108,9 @@ export function messageOf(error: unknown): string {
 function formatReport(message: string, stack: string | undefined, skipFrames: number): string {
   const firstLine = `Error: ${JSON.stringify(message)}`;
   try {
-    const frames = parse(stack as string).slice(skipFrames, STACK_DEPTH);
+    // Compiled scripts say "(address at file:1:2)", which the parser takes for part of the name.
+    const readable = (stack as string).replaceAll('(address at ', '(');
+    const frames = parse(readable).slice(skipFrames, STACK_DEPTH);
     const lines = frames.map(({ methodName, file, lineNumber, column }) => {
       const name = methodName === '<unknown>' ? '<anonymous>' : methodName;
       return `    at ${name} (${file}:${lineNumber}:${column})`;

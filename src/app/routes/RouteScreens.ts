@@ -8,7 +8,9 @@ import { NotFoundRootScreen } from './NotFoundRootScreen';
  * A line for each feature that is built: `wallet: () => import('../../wallet/screens')`. That file
  * exports `screens`, a record from a screen's name to the import of the file that exports it.
  */
-const features: Partial<Record<Feature, () => Promise<{ screens: FeatureScreens }>>> = {};
+const features: Partial<Record<Feature, () => Promise<{ screens: FeatureScreens }>>> = {
+  gifting: () => import('../../gifting/screens'),
+};
 
 /** Path, feature and screen. The first row that fits a path is shown, so their order counts. */
 const rows = [

@@ -14,6 +14,7 @@ test.each([3, 'plain words', { list: [1, { deep: null }], text: 'a "quoted" \\ [
 
 test.each([
   ['words of somebody else', 'seen twice', 'seen twice'],
+  ['a word that JSON writes otherwise', 'True', 'True'],
   ['an empty text', '', undefined],
   ['half a record', '{"count":3', undefined],
 ])('reads %s', async (_, text, value) => {

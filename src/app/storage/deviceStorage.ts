@@ -39,7 +39,7 @@ export async function removeValueAsyncStorage(storageKey: string): Promise<void>
 export function isJsonString(text: string): boolean {
   const outline = text
     .replace(/\\["\\/bfnrtu]/g, '@')
-    .replace(/"[^"\\\r\n]*"|true|false|null|-?\d+(\.\d*)?(e[+-]?\d+)?/gi, ']')
+    .replace(/"[^"\\\r\n]*"|true|false|null|-?\d+(\.\d*)?([eE][+-]?\d+)?/g, ']')
     .replace(/(^|[:,])(\s*\[)+/g, '');
   return /^[\],:{}\s]*$/.test(outline);
 }

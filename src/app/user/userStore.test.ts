@@ -69,6 +69,7 @@ describe('following', () => {
     ['only the second fails, and first', [true, false], [1, 0], true],
     ['only the first fails', [false, true], [0, 1], false],
     ['both succeed', [true, true], [0, 1], false],
+    ['both succeed, the second first', [true, true], [1, 0], false],
   ])('the mark is what the server knows when %s', async (_, outcomes, order, expected) => {
     const ends: ((isTaken: boolean) => void)[] = [];
     jest.spyOn(userService, 'followUser').mockImplementation(

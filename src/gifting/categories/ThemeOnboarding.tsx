@@ -1,6 +1,5 @@
-import { useAtom, useAtomValue, useSetAtom } from 'jotai';
+import { useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
-import { ToolTip } from '../../ui/tooltips/ToolTip';
 import { useVgStore } from '../store';
 import {
   isOnboardingDue,
@@ -8,56 +7,41 @@ import {
   readOnboardingCount,
   storeOnboardingCount,
 } from '../themes/onboardingCount';
-import { setFirstThemedGiftIdAtom, showThemeGiftsOnboardingAtom } from '../trayValues';
+import { setFirstThemedGiftAtom, setShowThemeGiftsOnboardingAtom } from '../trayValues';
 import type { GiftingSheetCategory } from '../types';
 import { currentTab } from './currentTab';
-import { hintPlace } from './hintPlace';
 
-/** Points to the first gift that has themes, on the first few openings of the tray. */
+/** Decides on which openings and pages to hint at gifts with themes. Draws nothing. */
 export function ThemeOnboarding({ categories }: { categories: GiftingSheetCategory[] | null }) {
   const tab = useAtomValue(currentTab);
   const isThemedGiftsEnabled = useVgStore((state) => state.isThemedGiftsEnabled);
-  const [isShown, setIsShown] = useAtom(showThemeGiftsOnboardingAtom);
-  const setFirstThemedGiftId = useSetAtom(setFirstThemedGiftIdAtom);
+  const setFirstThemedGift = useSetAtom(setFirstThemedGiftAtom);
+  const showHint = useSetAtom(setShowThemeGiftsOnboardingAtom);
   const [count, setCount] = useState<OnboardingCount>();
 
   const gifts = categories?.[tab]?.giftList;
   const index = gifts?.findIndex(({ themedSubGifts }) => themedSubGifts?.length) ?? -1;
-  const firstThemedGiftId = (isThemedGiftsEnabled && gifts?.[index]?.giftId) || null;
+  const giftId = isThemedGiftsEnabled ? gifts?.[index]?.giftId : undefined;
 
   useEffect(() => {
     readOnboardingCount().then(setCount);
   }, []);
-  useEffect(
-    () => setFirstThemedGiftId(firstThemedGiftId),
-    [setFirstThemedGiftId, firstThemedGiftId],
-  );
-
-  // Each page answers for itself; gifts that arrive later don't bring back a hint that was hidden.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useEffect(() => {
-    if (gifts && index < 0) setIsShown(false);
-    else if (isOnboardingDue(count)) setIsShown(true);
+    setFirstThemedGift(giftId ? { giftId, index } : null);
+  }, [setFirstThemedGift, giftId, index]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: more gifts don't bring back a hint that the user has scrolled away
+  useEffect(() => {
+    if (gifts && index < 0) showHint(false);
+    else if (isOnboardingDue(count)) showHint(true);
   }, [tab, count]);
 
-  // Comes after the page's own answer: the very first opening shows the hint on any page.
+  // After the page's own answer: the very first opening shows the hint whatever the page holds.
   useEffect(() => {
-    if (!isOnboardingDue(count)) return setIsShown(false);
-    if (!count) setIsShown(true);
+    if (!isOnboardingDue(count)) return showHint(false);
+    if (!count) showHint(true);
     storeOnboardingCount((count ?? 0) + 1);
-  }, [count, setIsShown]);
+  }, [count, showHint]);
 
-  if (!isShown || !isThemedGiftsEnabled || !categories) return null;
-  return (
-    <ToolTip
-      id="themed-gift-onboarding"
-      text="Tap for more themes"
-      textStyle="captionBold"
-      backgroundColor="white"
-      toolTipActive
-      persistent
-      timeOut={-1}
-      {...hintPlace(index)}
-    />
-  );
+  return null;
 }

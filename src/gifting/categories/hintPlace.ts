@@ -1,23 +1,21 @@
-import { GIFTS_IN_ROW } from '../grid/GiftGrid';
+import type { ViewStyle } from 'react-native';
+import { GIFTS_IN_ROW, ROW_HEIGHT } from '../grid/GiftGrid';
 
-/** Below the titles and the upper edge of a gift in the first row, and in any other. */
-const TOP = 65;
-const LATER_TOP = TOP + 100;
-
-const width = '45%';
 const cells = (count: number) => `${(100 * count) / GIFTS_IN_ROW}%` as const;
 
-/** Where a hint stands that points to a gift, by the gift's place in the list. */
-export function hintPlace(index: number) {
-  const column = Math.max(index, 0) % GIFTS_IN_ROW;
-  const top = index < GIFTS_IN_ROW ? TOP : LATER_TOP;
-  if (column < GIFTS_IN_ROW / 2) {
-    return {
-      arrowBias: 20,
-      containerStyle: { top, width, left: cells(column), marginLeft: 16 } as const,
-    };
-  }
-  // Beside the last gifts of a row there is room on their left only.
-  const right = cells(GIFTS_IN_ROW - 1 - column);
-  return { arrowBias: 75, containerStyle: { top, width, right, marginRight: 16 } as const };
+/** Where a hint stands to point down at a gift, by the gift's place in the list. */
+export function hintPlace(index: number): { arrowBias: number; containerStyle: ViewStyle } {
+  const column = index % GIFTS_IN_ROW;
+  const above: ViewStyle = {
+    top: Math.floor(index / GIFTS_IN_ROW) * ROW_HEIGHT,
+    transform: [{ translateY: '-100%' }],
+    width: '45%',
+  };
+  return column < GIFTS_IN_ROW / 2
+    ? { arrowBias: 20, containerStyle: { ...above, left: cells(column), marginLeft: 16 } }
+    : {
+        // There is no room on the right of the last gifts in a row.
+        arrowBias: 75,
+        containerStyle: { ...above, right: cells(GIFTS_IN_ROW - 1 - column), marginRight: 16 },
+      };
 }

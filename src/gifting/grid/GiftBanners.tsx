@@ -18,7 +18,7 @@ function GiftBanner({ banner, width }: GiftBannerProps) {
     <StyledImage
       url={banner.url}
       resizeMode="contain"
-      style={['h-full rounded-xl', { width }]}
+      style={['h-26 rounded-xl', { width }]}
       onPress={() => followBanner(banner, history)}
     />
   );
@@ -29,7 +29,7 @@ export function GiftBanners({ banners }: { banners: readonly GiftTrayBanner[] })
   const [width, setWidth] = useState(0);
   return (
     <View
-      style={tw.style('h-27 justify-center')}
+      style={tw.style('h-26')}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
       {width > 0 && (

@@ -12,6 +12,8 @@ import { useNextPage } from './useNextPage';
 import { useSeenGifts } from './useSeenGifts';
 
 export const GIFTS_IN_ROW = 4;
+/** Of a tile with its margins. */
+export const ROW_HEIGHT = 108;
 
 export interface GiftGridProps {
   item: GiftingSheetCategory;
@@ -56,10 +58,11 @@ export function GiftGrid({
       renderItem={({ item: gift, index }) => (
         <View style={tw.style('w-1/4 p-0.5')}>{renderCell(gift, index)}</View>
       )}
+      getItemLayout={(_, row) => ({ index: row, length: ROW_HEIGHT, offset: row * ROW_HEIGHT })}
       // A tray shows two rows, and some of the third.
       initialNumToRender={3}
       persistentScrollbar
-      contentContainerStyle={tw.style('py-1')}
+      contentContainerStyle={tw.style('p-1')}
       ListFooterComponent={LoadingFooter}
       onEndReached={fetchNextPage}
       onEndReachedThreshold={0.3}

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { useCurrency } from '../../app/hooks/useCurrency';
-import { useVgData } from '../../app/hooks/useVgData';
 import { tw } from '../../ui/tw';
 import { Balance } from './Balance';
 import { FlashSaleLine } from './FlashSaleLine';
@@ -16,10 +15,15 @@ interface HeaderProps extends HostCurrencySwitchProps {
 /** Tops the gift tray of a live stream. */
 export function Header({ isHostGiftingFlow = false, ...view }: HeaderProps) {
   const { inFlowCurrencyName } = useCurrency();
-  const { isFeedVg } = useVgData();
 
   return (
-    <View style={tw.style('flex-row items-center justify-between px-4 py-3 gap-3')}>
+    <View
+      style={tw.style(
+        'flex-row items-center px-4 py-3 gap-2',
+        // Two amounts may need a line of their own.
+        isHostGiftingFlow && 'flex-wrap',
+      )}
+    >
       <View style={tw.style('shrink')}>
         {isHostGiftingFlow ? (
           <HostCurrencySwitch {...view} />
@@ -28,7 +32,7 @@ export function Header({ isHostGiftingFlow = false, ...view }: HeaderProps) {
         )}
         <FlashSaleLine />
       </View>
-      <RechargeButton referrer="vg_recharge_button" isFeedVg={isFeedVg} bgColour="banner">
+      <RechargeButton referrer="vg_recharge_button" style="ml-auto">
         <OfferBadge />
       </RechargeButton>
     </View>

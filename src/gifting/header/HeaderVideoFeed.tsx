@@ -16,7 +16,7 @@ export function HeaderVideoFeed() {
   const { push } = useHistory();
 
   return (
-    <View style={tw.style('flex-row items-center px-4 py-3 gap-3')}>
+    <View style={tw.style('flex-row items-center px-4 py-3 gap-2')}>
       <TouchableOpacity
         accessibilityRole="button"
         activeOpacity={0.8}
@@ -24,10 +24,10 @@ export function HeaderVideoFeed() {
         style={tw.style('flex-row items-center h-8 px-2 mr-auto rounded-full bg-surface')}
       >
         <Icon iconUrl={ImageUrls.GOLDEN_TROPHY} iconSize="5" rightMargin="1" />
-        <Text style={tw.style('subHeadBold')}>Supporters</Text>
+        <Text style={tw.style('caption2Bold')}>Supporters</Text>
       </TouchableOpacity>
       <Balance name={inFlowCurrencyName} />
-      <RechargeButton referrer={`${referrer}_recharge_button`} isFeedVg bgColour="surface" />
+      <RechargeButton referrer={`${referrer}_recharge_button`} isFeedVg style="px-2.5 bg-surface" />
     </View>
   );
 }

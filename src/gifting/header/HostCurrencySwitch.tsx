@@ -41,9 +41,16 @@ export function HostCurrencySwitch({
             accessibilityRole="tab"
             accessibilityState={{ selected }}
             onPress={() => setShowHostGiftingFlow(isGifting)}
-            style={tw.style('center-h min-w-20 h-8 px-3', selected && 'bg-banner')}
+            style={tw.style('center-h min-w-18 h-8 px-2', selected && 'bg-banner')}
           >
-            <Coin amount={amount} type={type} textSize="body2Bold" iconSize="4" spacing="1.5" />
+            <Coin
+              amount={amount}
+              type={type}
+              textSize="body2Bold"
+              textColor={selected ? 'white' : 'primary'}
+              iconSize="4"
+              spacing="1.5"
+            />
           </Pressable>
         );
       })}

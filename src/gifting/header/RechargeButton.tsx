@@ -9,8 +9,7 @@ import { addReferrer } from '../../app/router/referrer';
 import { useBackHandler } from '../../app/router/useBackHandler';
 import { useTranslation } from '../../app/texts';
 import { useUserStore } from '../../app/user/userStore';
-import type { Color } from '../../ui/theme';
-import { tw } from '../../ui/tw';
+import { type StyleInput, tw } from '../../ui/tw';
 
 const [RECHARGE_LIST] = RoutesList.BOTTOMSHEET_RECHARGE_LIST.split('/:');
 
@@ -18,13 +17,18 @@ interface RechargeButtonProps {
   /** Where the recharge sheet is told that the user comes from. */
   referrer: string;
   /** After the payment the user returns to the tray of the short video, not of the live stream. */
-  isFeedVg: boolean;
-  bgColour: Color;
+  isFeedVg?: boolean;
+  style?: StyleInput;
   /** Stands before the label. */
   children?: ReactNode;
 }
 
-export function RechargeButton({ referrer, isFeedVg, bgColour, children }: RechargeButtonProps) {
+export function RechargeButton({
+  referrer,
+  isFeedVg = false,
+  style,
+  children,
+}: RechargeButtonProps) {
   const { translate } = useTranslation();
   const { push } = useHistory();
   const { closeAction } = useBackHandler({ registerBackHandler: false });
@@ -48,7 +52,7 @@ export function RechargeButton({ referrer, isFeedVg, bgColour, children }: Recha
       accessibilityRole="button"
       activeOpacity={0.8}
       onPress={recharge}
-      style={tw.style('flex-row items-center h-8 px-3 rounded-full', `bg-${bgColour}`)}
+      style={tw.style('flex-row items-center h-8 px-3 rounded-full bg-banner', style)}
     >
       {children}
       <Text testID="gift-recharge-button" style={tw.style('subHeadBold text-white')}>

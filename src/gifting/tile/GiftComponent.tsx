@@ -76,7 +76,7 @@ export const GiftComponent = memo(function GiftComponent({
       accessibilityState={{ selected: mark === 'selected' }}
       onPress={onGiftPress}
       style={tw.style(
-        'h-27 rounded-xl border-2 overflow-hidden',
+        'h-26 rounded-xl border-2 overflow-hidden',
         `border-${borderColor(mark, { isOnSale, isLiveGoalsSelectGift })}`,
       )}
     >

@@ -29,7 +29,7 @@ export const GiftFace = memo(function GiftFace({ gift, saleTag, hasBadges }: Gif
       <GiftPicture gift={shown} style="w-12 h-12" />
       {hasBadges && <GiftBadges {...extraGiftMeta} />}
       <ThemeDots colors={themeColors(gift)} />
-      <Text numberOfLines={1} style={tw.style('caption mt-0.5')}>
+      <Text numberOfLines={1} style={tw.style('caption')}>
         {giftName}
       </Text>
       <View style={tw.style('flex-row flex-wrap justify-center items-center gap-x-1')}>

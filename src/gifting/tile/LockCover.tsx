@@ -7,7 +7,7 @@ import type { GiftLock } from '../types';
 export function LockCover({ lock }: { lock?: GiftLock }) {
   const { sticker, lockIconUrl } = lock ?? {};
   return (
-    <View pointerEvents="none" style={tw.style('absolute inset-0 center-h bg-black/50')}>
+    <View pointerEvents="none" style={tw.style('absolute inset-0 center-h pb-10 bg-black/50')}>
       {!!lockIconUrl && <Icon iconUrl={lockIconUrl} />}
       {sticker && (
         <View

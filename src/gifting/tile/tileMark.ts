@@ -1,11 +1,7 @@
 import { atom, useAtomValue } from 'jotai';
 import { useMemo } from 'react';
 import type { ColorToken } from '../../ui/theme';
-import {
-  firstThemedGiftIdAtom,
-  selectedGiftAtom,
-  showThemeGiftsOnboardingAtom,
-} from '../trayValues';
+import { firstThemedGiftAtom, selectedGiftAtom, showThemeGiftsOnboardingAtom } from '../trayValues';
 
 /** Why a tile stands out among the others. */
 export type TileMark = 'hinted' | 'selected' | 'none';
@@ -16,7 +12,8 @@ export function useTileMark(giftId: string): TileMark {
     () =>
       atom((get): TileMark => {
         const isSelected = get(selectedGiftAtom)?.giftId === giftId;
-        const isHinted = get(firstThemedGiftIdAtom) === giftId && get(showThemeGiftsOnboardingAtom);
+        const isHinted =
+          get(showThemeGiftsOnboardingAtom) && get(firstThemedGiftAtom)?.giftId === giftId;
         if (isHinted) return 'hinted';
         return isSelected ? 'selected' : 'none';
       }),

@@ -1,0 +1,49 @@
+import { act, render } from '@testing-library/react-native';
+import axios from 'axios';
+import { Entry } from '../../src/app/Entry';
+import { simulatedServers } from '../api/adapter';
+import { resetServers } from '../api/server';
+import { findOpening, inLiveRoom, type Opening } from '../panel/openings';
+import { hostSettings } from '../phone/address';
+import { host } from './host';
+import { startHost } from './startHost';
+
+/**
+ * For unit tests: a fresh phone on which the host opens a screen, by its name in panel/openings.ts
+ * or by its path. Resolves when the module has drawn it.
+ */
+export async function openScreen(nameOrPath: string, changes: Partial<Opening> = {}) {
+  const {
+    path,
+    routeState,
+    phone,
+    componentData,
+    events = {},
+  } = {
+    ...findOpening(nameOrPath),
+    ...changes,
+  };
+  const { platform = 'android', ...settings } = hostSettings(phone ?? {});
+  startHost(platform, settings);
+  resetServers();
+  axios.defaults.adapter = simulatedServers;
+
+  const eventParams = { pathName: path, routeState, componentData: componentData ?? inLiveRoom };
+  render(<Entry data={{ screenData: { eventParams } }} rootTag={1} />);
+  await settle();
+  for (const [name, params] of Object.entries(events)) {
+    act(() => host.send(name as keyof typeof events, params));
+  }
+}
+
+/** Lets everything that waits for the host, the servers or the storage go on. */
+export const settle = (milliseconds = 50) =>
+  act(() => new Promise<void>((resolve) => setTimeout(resolve, milliseconds)));
+
+/** The events of one kind that reached the Android host, and through which of its modules. */
+export const trackedEvents = (eventId: number) =>
+  ['LiveStream', 'Analytics']
+    .flatMap((way) =>
+      host.argsOf(`${way}.trackEvent`).map(([json]) => ({ way, ...JSON.parse(json as string) })),
+    )
+    .filter((event) => event.eventId === eventId);

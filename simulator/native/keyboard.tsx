@@ -1,0 +1,79 @@
+import { type ComponentProps, useEffect, useState } from 'react';
+import { DeviceEventEmitter, View, Keyboard as WebKeyboard } from 'react-native-web';
+import { host } from '../host/host';
+
+const HEIGHT = 270;
+const NOT_TYPED = ['button', 'checkbox', 'radio', 'range', 'file', 'color'];
+
+function isTyped(target: EventTarget | null) {
+  if (target instanceof HTMLTextAreaElement) return true;
+  return target instanceof HTMLInputElement && !NOT_TYPED.includes(target.type);
+}
+
+let isShown = false;
+
+export function showKeyboard(shown: boolean) {
+  if (shown === isShown) return;
+  isShown = shown;
+  document.documentElement.classList.toggle('has-keyboard', shown);
+  const height = shown ? HEIGHT : 0;
+  const endCoordinates = {
+    screenX: 0,
+    screenY: window.innerHeight - height,
+    width: window.innerWidth,
+    height,
+  };
+  for (const moment of ['Will', 'Did']) {
+    const name = `keyboard${moment}${shown ? 'Show' : 'Hide'}`;
+    DeviceEventEmitter.emit(name, { duration: 0, easing: 'keyboard', endCoordinates });
+  }
+}
+
+// A desktop has no keyboard on its screen. This one comes and goes with the focus of a text field.
+document.addEventListener('focusin', ({ target }) => showKeyboard(isTyped(target)));
+document.addEventListener('focusout', ({ relatedTarget }) => showKeyboard(isTyped(relatedTarget)));
+
+// On a phone a tap on a field doesn't reach the press areas around it, here it does.
+let isFieldTapped = false;
+document.addEventListener('pointerdown', ({ target }) => {
+  isFieldTapped = isTyped(target);
+});
+window.addEventListener('click', () => {
+  isFieldTapped = false;
+});
+
+export const Keyboard = {
+  dismiss: () => {
+    if (!isFieldTapped) WebKeyboard.dismiss();
+  },
+  isVisible: () => isShown,
+  addListener: (name: string, listener: (event: unknown) => void) =>
+    DeviceEventEmitter.addListener(name, listener),
+  removeAllListeners: (name: string) => DeviceEventEmitter.removeAllListeners(name),
+};
+
+type AvoidingProps = ComponentProps<typeof View> & {
+  behavior?: 'padding' | 'height' | 'position';
+  keyboardVerticalOffset?: number;
+};
+
+/** The Android host makes room for the keyboard itself. */
+export function KeyboardAvoidingView({
+  behavior,
+  keyboardVerticalOffset = 0,
+  style,
+  ...props
+}: AvoidingProps) {
+  const [isCovered, setIsCovered] = useState(isShown);
+  useEffect(() => {
+    const shown = Keyboard.addListener('keyboardDidShow', () => setIsCovered(true));
+    const hidden = Keyboard.addListener('keyboardDidHide', () => setIsCovered(false));
+    return () => {
+      shown.remove();
+      hidden.remove();
+    };
+  }, []);
+  const isAvoiding = isCovered && behavior && host.platform === 'ios';
+  const paddingBottom = HEIGHT + keyboardVerticalOffset;
+  return <View {...props} style={isAvoiding ? [style, { paddingBottom }] : style} />;
+}

@@ -1,0 +1,28 @@
+// What the module finds under the name "react-native" in the browser: the toolkit's web edition,
+// and in place of what that lacks, the phone's own.
+import { DeviceEventEmitter } from 'react-native-web';
+import { host } from '../host/host';
+import './errorUtils';
+
+export * from 'react-native-web';
+export { BackHandler } from './backHandler';
+export { Dimensions, Platform } from './device';
+export { findNodeHandle, requireNativeComponent, UIManager } from './hostViews';
+export { Keyboard, KeyboardAvoidingView } from './keyboard';
+export {
+  Animated,
+  FlatList,
+  RefreshControl,
+  ScrollView,
+  SectionList,
+  VirtualizedList,
+} from './scrolling';
+export { Text } from './Text';
+
+host.deliver = (channel, event) => DeviceEventEmitter.emit(channel, event);
+
+export const NativeModules = host.modules;
+export const TurboModuleRegistry = {
+  get: (name: string) => host.modules[name] ?? null,
+  getEnforcing: (name: string) => host.modules[name],
+};

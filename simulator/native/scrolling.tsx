@@ -1,0 +1,130 @@
+import { type ComponentType, type ReactElement, useEffect, useRef } from 'react';
+import * as Web from 'react-native-web';
+
+interface ScrollProps {
+  onScroll?: (event: unknown) => void;
+  onMomentumScrollBegin?: (event: unknown) => void;
+  onMomentumScrollEnd?: (event: unknown) => void;
+  onRefresh?: () => void;
+  refreshing?: boolean;
+  refreshControl?: ReactElement;
+  snapToInterval?: number;
+  automaticallyAdjustKeyboardInsets?: boolean;
+  contentContainerStyle?: object;
+  dataSet?: object;
+  style?: unknown;
+}
+
+// A little longer than react-native-web waits before its last scroll event.
+const REST_AFTER = 130;
+
+/** Adds what a phone's scrollers do and a browser's don't: momentum events, snapping, pulling. */
+function likeOnPhone<Props extends object>(Scroller: ComponentType<Props>) {
+  return function PhoneScroller({
+    onScroll,
+    onMomentumScrollBegin,
+    onMomentumScrollEnd,
+    ...props
+  }: Props & ScrollProps) {
+    const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+    const scroll = (event: unknown) => {
+      onScroll?.(event);
+      if (timer.current === undefined) onMomentumScrollBegin?.(event);
+      clearTimeout(timer.current);
+      timer.current = setTimeout(() => {
+        timer.current = undefined;
+        onMomentumScrollEnd?.(event);
+      }, REST_AFTER);
+    };
+    useEffect(() => () => clearTimeout(timer.current), []);
+
+    const { onRefresh, refreshing = false, snapToInterval } = props;
+    const { automaticallyAdjustKeyboardInsets: avoidsKeyboard } = props;
+    const phoneProps: ScrollProps = {};
+    if (onRefresh && !props.refreshControl) {
+      phoneProps.refreshControl = <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />;
+    }
+    if (avoidsKeyboard) phoneProps.dataSet = { ...props.dataSet, avoidsKeyboard };
+    if (snapToInterval) {
+      // The style sheet of the phone gives the items their snap points.
+      phoneProps.dataSet = { ...props.dataSet, snaps: '' };
+      phoneProps.style = [props.style, snapStyle(props.contentContainerStyle)];
+    }
+    return (
+      <Scroller
+        scrollEventThrottle={16}
+        {...(props as unknown as Props)}
+        {...phoneProps}
+        onScroll={scroll}
+      />
+    );
+  };
+}
+
+function snapStyle(contentContainerStyle?: object) {
+  const { paddingLeft, paddingHorizontal, padding } = Web.StyleSheet.flatten(
+    contentContainerStyle,
+  ) as Record<string, number | undefined>;
+  const scrollPaddingLeft = paddingLeft ?? paddingHorizontal ?? padding ?? 0;
+  return { scrollSnapType: 'both mandatory', scrollPaddingLeft };
+}
+
+export const ScrollView = likeOnPhone(Web.ScrollView);
+export const FlatList = likeOnPhone(Web.FlatList);
+export const SectionList = likeOnPhone(Web.SectionList);
+export const VirtualizedList = likeOnPhone(Web.VirtualizedList);
+
+export const Animated = {
+  ...Web.Animated,
+  ScrollView: Web.Animated.createAnimatedComponent(ScrollView),
+  FlatList: Web.Animated.createAnimatedComponent(FlatList),
+  SectionList: Web.Animated.createAnimatedComponent(SectionList),
+};
+
+const PULL = 120;
+
+const refreshers: { current?: () => void }[] = [];
+
+/** Pulls the newest list down that can be refreshed. */
+export function pullToRefresh() {
+  refreshers.at(-1)?.current?.();
+}
+
+/** A list is pulled down with the wheel here: scroll up where it already shows its top. */
+export function RefreshControl({
+  refreshing,
+  onRefresh,
+}: {
+  refreshing: boolean;
+  onRefresh?: () => void;
+}) {
+  const marker = useRef<HTMLElement>(null);
+  const latest = useRef(onRefresh);
+  latest.current = onRefresh;
+
+  useEffect(() => {
+    refreshers.push(latest);
+    return () => {
+      refreshers.splice(refreshers.indexOf(latest), 1);
+    };
+  }, []);
+
+  useEffect(() => {
+    const scroller = marker.current?.parentElement;
+    if (!scroller) return;
+    let pulled = 0;
+    const pull = ({ deltaY }: WheelEvent) => {
+      const before = pulled;
+      pulled = scroller.scrollTop <= 0 && deltaY < 0 ? pulled - deltaY : 0;
+      if (before < PULL && pulled >= PULL) latest.current?.();
+    };
+    scroller.addEventListener('wheel', pull, { passive: true });
+    return () => scroller.removeEventListener('wheel', pull);
+  }, []);
+
+  return (
+    <Web.View ref={marker as never} aria-label={refreshing ? 'Refreshing' : undefined}>
+      {refreshing && <Web.ActivityIndicator style={{ margin: 12 }} />}
+    </Web.View>
+  );
+}

@@ -1,0 +1,45 @@
+import { useReducer } from 'react';
+import { Choice } from './Choice';
+import type { Phone } from './usePhone';
+
+/** How the user and the host will react when the module asks them for something. */
+export function Outcomes({ phone: { host, camera } }: { phone: Phone }) {
+  const [, drawAgain] = useReducer((count: number) => count + 1, 0);
+  const set = <Target extends object>(target: Target, change: Partial<Target>) => {
+    Object.assign(target, change);
+    drawAgain();
+  };
+  return (
+    <section>
+      <h2>Next time</h2>
+      <Choice
+        label="Purchase"
+        value={host.purchase}
+        options={{
+          SUCCESS: 'Works',
+          user_cancelled: 'Cancel',
+          billing_error: 'Store fails',
+          api_error: 'Server fails',
+        }}
+        onChange={(purchase) => set(host, { purchase })}
+      />
+      <Choice
+        label="Camera"
+        value={camera.outcome}
+        options={{
+          picture: 'Picture',
+          'no picture': 'No picture',
+          cancelled: 'Cancel',
+          failed: 'Fail',
+        }}
+        onChange={(outcome) => set(camera, { outcome })}
+      />
+      <Choice
+        label="Upload"
+        value={camera.uploadFails ? 'fails' : 'works'}
+        options={{ works: 'Works', fails: 'Fails' }}
+        onChange={(value) => set(camera, { uploadFails: value === 'fails' })}
+      />
+    </section>
+  );
+}

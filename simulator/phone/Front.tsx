@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+import { host } from '../host/host';
+import { HostPage } from './HostPage';
+import { useHostView } from './useHostView';
+
+function Toast({ text, isLong }: { text: string; isLong: boolean }) {
+  useEffect(() => {
+    const timer = setTimeout(() => host.show({ toast: null }), isLong ? 3500 : 2000);
+    return () => clearTimeout(timer);
+  });
+  return (
+    <p className="toast" role="status">
+      {text}
+    </p>
+  );
+}
+
+/** Only to be seen: a text field takes what the real keyboard types. */
+function Keyboard() {
+  return (
+    <div className="keyboard" aria-hidden onPointerDown={(event) => event.preventDefault()}>
+      {['qwertyuiop', 'asdfghjkl', '⇧zxcvbnm⌫'].map((row) => (
+        <div key={row}>
+          {[...row].map((key) => (
+            <kbd key={key}>{key}</kbd>
+          ))}
+        </div>
+      ))}
+      <div>
+        <kbd>123</kbd>
+        <kbd className="space">space</kbd>
+        <kbd>return</kbd>
+      </div>
+    </div>
+  );
+}
+
+/** What the host app and the phone itself show over the module. */
+export function Front() {
+  const { page, toast } = useHostView();
+  return (
+    <>
+      {page && <HostPage page={page} />}
+      <Keyboard />
+      {toast && <Toast {...toast} />}
+      {host.platform === 'ios' && <time className="status">9:41</time>}
+    </>
+  );
+}

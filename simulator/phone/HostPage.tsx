@@ -1,0 +1,37 @@
+import { type HostView, host } from '../host/host';
+import type { UserName } from '../host/users';
+
+const close = () => host.show({ page: null });
+
+function LoginPage({ referrer }: { referrer?: string }) {
+  const logIn = (user: UserName) => () => host.logIn(user);
+  return (
+    <section className="page">
+      <h1>Log in to go on</h1>
+      {referrer && <p>{referrer}</p>}
+      <button type="button" onClick={logIn('asha')}>
+        Continue as Asha
+      </button>
+      <button type="button" onClick={logIn('ravi')}>
+        Continue as Ravi
+      </button>
+      <button type="button" className="quiet" onClick={close}>
+        Not now
+      </button>
+    </section>
+  );
+}
+
+/** A native page of the host app. */
+export function HostPage({ page }: { page: NonNullable<HostView['page']> }) {
+  if (page.kind === 'login') return <LoginPage referrer={page.referrer} />;
+  return (
+    <section className="page">
+      <h1>The host app shows</h1>
+      <pre>{JSON.stringify(page.request, null, 2)}</pre>
+      <button type="button" onClick={close}>
+        Back
+      </button>
+    </section>
+  );
+}

@@ -1,0 +1,49 @@
+// What the phone's page is asked for. The panel, tests and people with a camera all use this form:
+//
+//   /phone.html?open=Gift tray                     a ready opening of panel/openings.ts
+//   /phone.html?open=/wallet                       any path, as if opened from a live room
+//   /phone.html?gallery=picker&page=Date of birth  a page of gallery/picker.tsx by itself
+//
+// Any of these may follow; an opening may have its own wish where nothing is said here:
+//
+//   &platform=android|ios  &user=asha|ravi|nobody  &older=yes|no  &views=yes|no  &maker=vivo
+//   &environment=production|staging
+
+import type { HostSettings } from '../host/host';
+import type { Platform, UserName } from '../host/users';
+
+export interface PhoneAddress {
+  open?: string;
+  gallery?: string;
+  page?: string;
+  platform?: Platform;
+  user?: UserName | 'nobody';
+  older?: 'yes' | 'no';
+  views?: 'yes' | 'no';
+  maker?: string;
+  environment?: 'production' | 'staging';
+}
+
+export function readAddress(search: string): PhoneAddress {
+  return Object.fromEntries(new URLSearchParams(search));
+}
+
+export function phoneUrl(address: PhoneAddress): string {
+  return `/phone.html?${new URLSearchParams(address as Record<string, string>)}`;
+}
+
+export function hostSettings({
+  platform = 'android',
+  user = 'asha',
+  older = 'no',
+  views = 'yes',
+  maker = 'Simulated',
+}: PhoneAddress): Partial<HostSettings> {
+  return {
+    platform,
+    user: user === 'nobody' ? null : user,
+    older: older === 'yes',
+    hasViews: views === 'yes',
+    maker,
+  };
+}

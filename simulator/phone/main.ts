@@ -1,0 +1,15 @@
+import '../native/fonts.css';
+import './phone.css';
+import { host } from '../host/host';
+import { hostSettings, readAddress } from './address';
+import { phone } from './phone';
+
+const address = readAddress(window.location.search);
+
+// The module looks at its host while it is loading, so the host stands before.
+host.start(hostSettings(address));
+window.phone = phone;
+document.documentElement.classList.add(host.platform);
+
+const { start } = await import('./start');
+await start(address);

@@ -1,0 +1,58 @@
+import { phoneCamera } from '../host/camera';
+import { host } from '../host/host';
+import { pressHardwareBack } from '../native/backHandler';
+import { Keyboard, showKeyboard } from '../native/keyboard';
+import { pullToRefresh } from '../native/scrolling';
+import { findOpening, inLiveRoom, type Opening } from '../panel/openings';
+
+/** What the host says about a screen that it opens. */
+export function screenRequest({ path, routeState, componentData = inLiveRoom }: Opening) {
+  return { pathName: path, routeState, componentData };
+}
+
+/** Brings the servers and the host to where the opening begins. */
+export async function prepare({ servers = {}, place = 'live room', isLandscape = false }: Opening) {
+  await fetch('/simulator/switches', { method: 'POST', body: JSON.stringify(servers) });
+  host.show({ place, isLandscape });
+}
+
+export function sendEvents({ events = {} }: Opening) {
+  for (const [name, params] of Object.entries(events)) {
+    host.send(name as keyof typeof events, params);
+  }
+}
+
+/** The phone in the hands of the panel and of browser tests. */
+export const phone = {
+  host,
+  camera: phoneCamera,
+  pullToRefresh,
+  toggleKeyboard: () => showKeyboard(!Keyboard.isVisible()),
+  /** The pages of the gallery. Only who asks loads them. */
+  listPages: async () => (await import('./gallery')).listPages(),
+
+  /** Opens a screen in the running module. */
+  async open(nameOrPath: string) {
+    const opening = findOpening(nameOrPath);
+    await prepare(opening);
+    host.send('APP_ROOT_SCREEN_OPEN_SCREEN', screenRequest(opening));
+    sendEvents(opening);
+  },
+
+  pressBack() {
+    if (host.view.page) host.show({ page: null });
+    else if (Keyboard.isVisible()) Keyboard.dismiss();
+    else pressHardwareBack();
+  },
+
+  forgetHints() {
+    const isHint = (key: string) => key.includes('toolTipKey');
+    for (const key of Object.keys(localStorage).filter(isHint)) localStorage.removeItem(key);
+  },
+};
+
+declare global {
+  interface Window {
+    phone?: typeof phone;
+  }
+}

@@ -1,0 +1,6 @@
+import { useSyncExternalStore } from 'react';
+import { host } from '../host/host';
+
+export function useHostView() {
+  return useSyncExternalStore(host.listen, () => host.view);
+}

@@ -1,0 +1,28 @@
+import { readFileSync } from 'node:fs';
+import { type Drawing, gradient, ground, softColors, svg } from './svg';
+
+// A picture can't reach the page's fonts, so it carries its own.
+const font = readFileSync(
+  'node_modules/@fontsource/nunito/files/nunito-latin-800-normal.woff2',
+  'base64',
+);
+const text = (content: string, x: number, y: number, fill: string) =>
+  `<style>@font-face{font-family:N;src:url(data:font/woff2;base64,${font})}</style><text x="${x}" y="${y}" fill="${fill}" font-family="N, Nunito-Bold, sans-serif" font-weight="800" font-size="40" text-anchor="middle">${content}</text>`;
+
+/** Words as a picture. */
+export const lettering =
+  (words: string, from: string, to: string): Drawing =>
+  () => {
+    const width = words.length * 24 + 8;
+    return ground(
+      `${gradient(from, to, 'x2="0" y2="1"')}<svg width="100%" height="100%" viewBox="0 0 ${width} 52">${text(words, width / 2, 40, 'url(#g)')}</svg>`,
+    );
+  };
+
+export const initials: Drawing = (words) => {
+  const letters = words.filter((word) => /^[a-z]/.test(word)).map((word) => word.charAt(0));
+  return svg(
+    '0 0 96 96',
+    `${gradient(...softColors(words))}<rect width="96" height="96" fill="url(#g)"/>${text(letters.slice(0, 2).join('').toUpperCase(), 48, 62, '#fff')}`,
+  );
+};

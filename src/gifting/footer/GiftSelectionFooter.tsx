@@ -1,0 +1,62 @@
+import type { Ref } from 'react';
+import { type TextInput, View } from 'react-native';
+import { tw } from '../../ui/tw';
+import { useSendGift } from '../sending/useSendGift';
+import { AddOptionalComment } from './AddOptionalComment';
+import { CohostSelection } from './CohostSelection';
+import { QuantityPicker } from './QuantityPicker';
+import { SelectedGift } from './SelectedGift';
+import { SendButton } from './SendButton';
+import { SupportTooltip } from './SupportTooltip';
+import { useOptionalCommentInfo } from './useOptionalCommentInfo';
+
+interface GiftSelectionFooterProps {
+  supportTooltip?: { message?: string } | null;
+  /** Of the field for the comment, which the tray focuses. */
+  _ref?: Ref<TextInput>;
+  /** Ties the steps of one purchase together. */
+  storeFunnelId?: string;
+}
+
+/** The lower end of the gift tray: what goes to whom, how often, and off it goes. */
+export function GiftSelectionFooter({
+  supportTooltip,
+  _ref,
+  storeFunnelId,
+}: GiftSelectionFooterProps) {
+  const { draft, quantityAtom, buttonState, sendGift, sendGiftingTrayEvents } =
+    useSendGift(storeFunnelId);
+  const { showOptionalComment } = useOptionalCommentInfo();
+  const { gift, isHost, isCohostGiftingEnabled, receiverId, userId, battle } = draft;
+
+  const hasReceiverChoice = isHost || (isCohostGiftingEnabled && gift !== null);
+  const disabled = !gift || receiverId === userId;
+  const sendButton = { buttonState, disabled, sendGift, buttonColor: battle.opinionColorCode };
+
+  return (
+    <View accessibilityLabel="GiftSelectionFooter" style={tw.style('bg-surface')}>
+      <View style={tw.style('flex-row items-center px-4', showOptionalComment ? 'h-11' : 'h-14')}>
+        {hasReceiverChoice ? (
+          <CohostSelection />
+        ) : (
+          <SelectedGift gift={gift} quantityAtom={quantityAtom} />
+        )}
+        {!disabled && (
+          <QuantityPicker
+            quantityAtom={quantityAtom}
+            buttonState={buttonState}
+            sendGiftingTrayEvents={sendGiftingTrayEvents}
+            style={showOptionalComment && 'mr-0'}
+          />
+        )}
+        {!showOptionalComment && (
+          <>
+            <SupportTooltip message={supportTooltip?.message} />
+            <SendButton {...sendButton} />
+          </>
+        )}
+      </View>
+      {showOptionalComment && <AddOptionalComment {...sendButton} _ref={_ref} />}
+    </View>
+  );
+}

@@ -1,0 +1,44 @@
+import { Text, View } from 'react-native';
+import { Icon } from '../../ui/Icon';
+import { ImageUrls } from '../../ui/ImageUrls';
+import { tw } from '../../ui/tw';
+import { GIFTING_TRAY_ACTIONS, type GiftingTrayAction } from '../constants';
+import { useVgStore } from '../store';
+import { type CounterProps, oneLess, oneMore } from './counting';
+
+/** The chosen row in the list of numbers. */
+export function QuantityStepper({
+  count,
+  setGiftCount,
+  sendGiftingTrayEvents,
+}: Omit<CounterProps, 'style'>) {
+  const maxValue = useVgStore((state) => state.maxValue);
+
+  function change(next: number, action: GiftingTrayAction) {
+    if (next === count) return;
+    setGiftCount(next);
+    sendGiftingTrayEvents(action, next);
+  }
+
+  return (
+    <View style={tw.style('between-h h-10 px-1.5 gap-2 bg-primary')}>
+      <Icon
+        testID="quantity-minus"
+        iconUrl={ImageUrls.MINUS_RECT}
+        tintColor="black"
+        hitSlop={8}
+        onPress={() => change(oneLess(count), GIFTING_TRAY_ACTIONS.ddDecreaseGiftQuantity)}
+      />
+      <Text style={tw.style('body2Bold text-black')}>{count}</Text>
+      <Icon
+        testID="quantity-plus"
+        iconUrl={ImageUrls.PLUS_RECT}
+        tintColor="black"
+        hitSlop={8}
+        onPress={() =>
+          change(oneMore(maxValue)(count), GIFTING_TRAY_ACTIONS.ddIncreaseGiftQuantity)
+        }
+      />
+    </View>
+  );
+}

@@ -1,0 +1,36 @@
+import { FlatList, Text, View } from 'react-native';
+import { isAndroid } from '../../app/constants';
+import { tw } from '../../ui/tw';
+import { FLASH_SALE } from '../constants';
+import { GiftComponent } from '../tile/GiftComponent';
+import type { GiftData } from '../types';
+
+/** What viewers can get for less right now. The streamer can only tell them. */
+export function FlashSaleGiftsTab({ flashSaleGiftsList }: { flashSaleGiftsList: GiftData[] }) {
+  return (
+    <View style={tw.style('flex-1 bg-black')}>
+      <FlatList
+        data={flashSaleGiftsList}
+        numColumns={4}
+        keyExtractor={({ giftId }) => giftId}
+        renderItem={({ item, index }) => (
+          <View style={tw.style('w-1/4 p-0.5')}>
+            <GiftComponent
+              data={item}
+              categoryName={FLASH_SALE}
+              categoryIndex={0}
+              giftIndex={index}
+              viewOnly
+            />
+          </View>
+        )}
+        contentContainerStyle={tw.style('p-1')}
+      />
+      <View style={tw.style('px-4 py-2.5 bg-banner', !isAndroid && 'mb-3')}>
+        <Text style={tw.style('subHeadBold text-white text-center')}>
+          Sale is On, Ask user to send gifts on livestream
+        </Text>
+      </View>
+    </View>
+  );
+}

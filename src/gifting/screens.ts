@@ -1,0 +1,7 @@
+import type { FeatureScreens } from '../app/routes/RouteScreens';
+
+export const screens: FeatureScreens = {
+  VgGiftingBottomSheet: () => import('./tray/VgGiftingBottomSheet'),
+  ReceivedGiftsWithProvider: () => import('./received/ReceivedGiftsWithProvider'),
+  RewardBottomSheet: () => import('./reward/RewardBottomSheet'),
+};

@@ -1,0 +1,7 @@
+/** What the send button tells of the last gift. */
+export enum ButtonState {
+  NORMAL,
+  SENDING,
+  SENT,
+  SENT_FAILED,
+}

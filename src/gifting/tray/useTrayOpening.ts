@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+import { isAndroid } from '../../app/constants';
+import { useVgData } from '../../app/hooks/useVgData';
+import { useParams } from '../../app/router/Router';
+import { useReferrer } from '../../app/router/referrer';
+import { useVgStore } from '../store';
+import { trackInTray } from './trackInTray';
+
+const TRAY_OPENED = 778;
+
+/** Asks for the gifts and the coins, and tells that the tray was opened once both are known. */
+export function useTrayOpening() {
+  const vgData = useVgData();
+  const { referrer } = useReferrer();
+  const { giftId } = useParams();
+
+  async function open() {
+    const { livestreamId, isFeedVg, source, iosEventData } = vgData;
+    const gifts = useVgStore.getState();
+    const [category = 'unknown', { balance }] = await Promise.all([
+      gifts.fetchGiftingSheetData(livestreamId, isFeedVg, source, giftId),
+      gifts.getInflowBalance(),
+      gifts.getOutflowBalance(),
+    ]);
+    trackInTray({
+      eventId: TRAY_OPENED,
+      livestreamId,
+      hostId: vgData.hostId,
+      videoId: vgData.entityId,
+      referrer_component: vgData.freeCheersSource === 'bottom_sheet' ? 'Free Claim' : referrer,
+      cheers_balance: balance,
+      ...(!isAndroid && iosEventData),
+      current_screen: source,
+      gift_category_name: category,
+      user_role: iosEventData.user_role,
+    });
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
+  useEffect(() => {
+    // What fails is reported by the store.
+    open().catch(() => {});
+  }, []);
+}
