@@ -28,6 +28,11 @@ function Buttons() {
           suffixIconProps={{ iconUrl: ImageUrls.CHEVRON_RIGHT, iconSize: '4', leftMargin: '1' }}
         />
         <Button
+          text="Tell the five friends who watched your last show that the next one has begun"
+          iconProps={{ iconUrl: ImageUrls.GIFT, iconSize: '5', rightMargin: '2' }}
+          suffixIconProps={{ iconUrl: ImageUrls.GIFT, iconSize: '5', leftMargin: '2' }}
+        />
+        <Button
           text="Start game"
           textColor="white"
           bgImageProps={{ url: ImageUrls.GREEDY_FAQ_BUTTON, style: 'absolute inset-0' }}
@@ -47,7 +52,11 @@ function Buttons() {
 
 export default {
   'Buttons and pictures': Buttons,
-  Loading: () => <LoadingScreen showHeader headerTxt="Wallet" />,
+  Loading: () => (
+    <SafeAreaViewWrapper>
+      <LoadingScreen showHeader headerTxt="Wallet" />
+    </SafeAreaViewWrapper>
+  ),
   Error: () => <ErrorScreen showHeader headerTxt="Wallet" onRefresh={() => {}} />,
   Empty: () => <CustomEmptyScreen onRefresh={() => {}} />,
 };

@@ -1,6 +1,7 @@
 import { createStore, Provider } from 'jotai';
 import { useEffect, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
+import settings from '../../settings.json';
 import type { ComponentData } from '../../src/app/componentData';
 import { BattleType } from '../../src/app/constants';
 import { createLocation } from '../../src/app/router/history';
@@ -20,12 +21,18 @@ import { useVgStore } from '../../src/gifting/store';
 import { selectedGiftAtom } from '../../src/gifting/trayValues';
 import type { GiftData } from '../../src/gifting/types';
 import { tw } from '../../src/ui/tw';
-import { giftsById, picture } from '../api/gifts';
 import { inLiveRoom } from '../panel/openings';
 
 const VIEWER = '1001';
 const HOST = '1002';
-const rose = giftsById.get('rose');
+const picture = (name: string) => `${settings.images.cdnUrl}${name}.png`;
+
+const rose: GiftData = {
+  giftId: 'rose',
+  giftName: 'Rose',
+  thumb: picture('rose'),
+  inFlowCurrency: 10,
+};
 const treasure: GiftData = {
   giftId: 'treasure',
   giftName: 'Everything at Once and a Little More',
@@ -130,9 +137,19 @@ function SendButtons() {
   );
 }
 
+function Hint() {
+  useEffect(() => useVgStore.setState({ showSupportTooltip: true }), []);
+  return (
+    <View style={tw.style('flex-1 justify-end bg-black')}>
+      <Footer gift={rose} />
+    </View>
+  );
+}
+
 export default {
   'One by one': () => <Footers pickerMethod="DEFAULT" />,
   'By holding': () => <Footers pickerMethod="LONG_PRESS" />,
   'From a list': () => <Footers pickerMethod="DROP_DOWN" />,
   'Send button': SendButtons,
+  Hint,
 };

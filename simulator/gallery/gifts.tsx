@@ -1,45 +1,11 @@
-import { useAtomValue, useSetAtom } from 'jotai';
-import { type ReactNode, useEffect } from 'react';
+import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import settings from '../../settings.json';
-import { createLocation } from '../../src/app/router/history';
-import { Router } from '../../src/app/router/Router';
-import { baseComponentDataAtom, userLevelIdAtom } from '../../src/app/screenValues';
 import { TabsContainer } from '../../src/gifting/categories/TabsContainer';
 import { useVgStore } from '../../src/gifting/store';
-import { GiftThemeTray } from '../../src/gifting/themes/GiftThemeTray';
 import { GiftComponent } from '../../src/gifting/tile/GiftComponent';
-import { LockedGiftToast } from '../../src/gifting/tile/LockedGiftToast';
-import { selectedGiftAtom } from '../../src/gifting/trayValues';
 import type { GiftData } from '../../src/gifting/types';
-import { BottomSheet } from '../../src/ui/BottomSheet';
 import { tw } from '../../src/ui/tw';
-
-const DISCLAIMER = { text: 'Themes are sent with their own animation' };
-
-/** The tray without its header and footer. */
-function Tray({ isFeedVg = false, children }: { isFeedVg?: boolean; children: ReactNode }) {
-  const hasThemes = Boolean(useAtomValue(selectedGiftAtom)?.themedSubGifts?.length);
-  const setUserLevel = useSetAtom(userLevelIdAtom);
-  const setComponentData = useSetAtom(baseComponentDataAtom);
-  useEffect(() => {
-    setUserLevel(4);
-    setComponentData({
-      liveStreamData: { liveStreamId: 'l1', giftThemeMeta: { disclaimer: DISCLAIMER } },
-    });
-    useVgStore.getState().fetchGiftingSheetData('l1', isFeedVg);
-  }, [isFeedVg, setUserLevel, setComponentData]);
-
-  return (
-    <View style={tw.style('flex-1 bg-darkPurpleBg')}>
-      <BottomSheet>
-        {children}
-        {hasThemes && <GiftThemeTray storeFunnelId="gallery" />}
-        <LockedGiftToast />
-      </BottomSheet>
-    </View>
-  );
-}
 
 const picture = (name: string) => `${settings.images.cdnUrl}${name}.png`;
 const gift = (giftName: string, inFlowCurrency: number, more: Partial<GiftData> = {}) => ({
@@ -96,19 +62,20 @@ function TileStates({ isLiveGoalsSelectGift }: { isLiveGoalsSelectGift?: boolean
   );
 }
 
+/** The same pages, for a live goal instead of a gift to send. */
+function LiveGoalsPicker() {
+  useEffect(() => {
+    useVgStore.getState().fetchGiftingSheetData('live-1', false);
+  }, []);
+  return (
+    <View style={tw.style('flex-1 bg-black')}>
+      <TabsContainer isLiveGoalsSelectGift />
+    </View>
+  );
+}
+
 export default {
-  Tray: () => (
-    <Tray>
-      <TabsContainer storeFunnelId="gallery" />
-    </Tray>
-  ),
-  'Short video': () => (
-    <Router first={createLocation('/feed-virtual-gifting/send')}>
-      <Tray isFeedVg>
-        <TabsContainer isFeedVg storeFunnelId="gallery" />
-      </Tray>
-    </Router>
-  ),
   Tiles: () => <TileStates />,
   'Tiles for live goals': () => <TileStates isLiveGoalsSelectGift />,
+  'Picker for live goals': LiveGoalsPicker,
 };

@@ -8,6 +8,7 @@ import { Button } from '../../src/ui/Button';
 import { AnimatedHeaderScrollView } from '../../src/ui/dialogs/AnimatedHeaderScrollView';
 import { CustomDialog } from '../../src/ui/dialogs/CustomDialog';
 import { RadialGradientBg } from '../../src/ui/dialogs/RadialGradientBg';
+import { VideoModal } from '../../src/ui/dialogs/VideoModal';
 import { Header } from '../../src/ui/Header';
 import { ImageUrls } from '../../src/ui/ImageUrls';
 import { GenericModal } from '../../src/ui/modals/GenericModal';
@@ -254,6 +255,19 @@ export default {
   ),
   Dialogs,
   Shells,
+  Video: () => (
+    <Opener names={['Play', 'Play once']}>
+      {(open, close) =>
+        open && (
+          <VideoModal
+            data={{ videoUrl: 'https://videos.example/levels.mp4' }}
+            closeVideo={close}
+            repeatVideo={open === 'Play'}
+          />
+        )
+      }
+    </Opener>
+  ),
   'Header over a scroll view': () => (
     <View style={tw.style('flex-1 bg-black')}>
       <AnimatedHeaderScrollView renderHeader={() => <Header title="Mission" />}>

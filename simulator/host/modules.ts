@@ -68,7 +68,7 @@ export function createModules(host: SimulatedHost): HostModules {
       },
     },
     Auth: {
-      getUserInfo: async () => JSON.stringify(hostUserRecord(host.user, host.platform)),
+      getUserInfo: async () => JSON.stringify(hostUserRecord(host.user, host.platform, host.older)),
       launchLogin: () => host.show({ page: { kind: 'login' } }),
       launchLoginV2: (referrer: string) => host.show({ page: { kind: 'login', referrer } }),
     },

@@ -1,35 +1,36 @@
 import { act, render } from '@testing-library/react-native';
 import axios from 'axios';
 import { Entry } from '../../src/app/Entry';
+import { findScreen } from '../../src/app/routes/RouteScreens';
 import { simulatedServers } from '../api/adapter';
 import { resetServers } from '../api/server';
-import { findOpening, inLiveRoom, type Opening } from '../panel/openings';
+import { findOpening, type Opening, screenRequest } from '../panel/openings';
 import { hostSettings } from '../phone/address';
 import { host } from './host';
 import { startHost } from './startHost';
+
+interface Changes extends Partial<Opening> {
+  /** What else the host's remote configuration says. */
+  configuration?: Record<string, unknown>;
+}
 
 /**
  * For unit tests: a fresh phone on which the host opens a screen, by its name in panel/openings.ts
  * or by its path. Resolves when the module has drawn it.
  */
-export async function openScreen(nameOrPath: string, changes: Partial<Opening> = {}) {
-  const {
-    path,
-    routeState,
-    phone,
-    componentData,
-    events = {},
-  } = {
-    ...findOpening(nameOrPath),
-    ...changes,
-  };
-  const { platform = 'android', ...settings } = hostSettings(phone ?? {});
+export async function openScreen(nameOrPath: string, { configuration, ...changes }: Changes = {}) {
+  const opening: Opening = { ...findOpening(nameOrPath), ...changes };
+  const { path, phone = {}, events = {} } = opening;
+
+  const { platform = 'android', ...settings } = hostSettings(phone);
   startHost(platform, settings);
+  Object.assign(host.configuration, configuration);
   resetServers();
   axios.defaults.adapter = simulatedServers;
 
-  const eventParams = { pathName: path, routeState, componentData: componentData ?? inLiveRoom };
-  render(<Entry data={{ screenData: { eventParams } }} rootTag={1} />);
+  // Running a screen's code for the first time takes longer than anything else here.
+  await findScreen(path)?.load();
+  render(<Entry data={{ screenData: { eventParams: screenRequest(opening) } }} rootTag={1} />);
   await settle();
   for (const [name, params] of Object.entries(events)) {
     act(() => host.send(name as keyof typeof events, params));

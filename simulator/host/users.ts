@@ -26,18 +26,23 @@ export const users = {
 
 export type UserName = keyof typeof users;
 
+const TODAY = { android: '230100', ios: '230010000', build: '20221201113821' };
+/** Of hosts that came before most of what the module can use. */
+const LONG_AGO = { android: '590', ios: '590', build: '20220101000000' };
+
 /** The user record as `Auth.getUserInfo` gives it, for a user or for nobody. */
-export function hostUserRecord(name: UserName | null, platform: Platform) {
+export function hostUserRecord(name: UserName | null, platform: Platform, isOlder = false) {
+  const version = isOlder ? LONG_AGO : TODAY;
   const device = {
     deviceId: 'simulated-phone',
     sessionId: 'simulated-visit',
     userLanguage: { englishName: 'English' },
     ...(platform === 'android'
-      ? { tenant: 'zubi', currentAppVersion: '230100', packageName: 'app.zubi' }
+      ? { tenant: 'zubi', currentAppVersion: version.android, packageName: 'app.zubi' }
       : {
           userTenant: 'zubi',
-          currentAppVersion: '230010000',
-          buildNumber: '20221201113821',
+          currentAppVersion: version.ios,
+          buildNumber: version.build,
           packageName: 'app.zubi.ios',
         }),
   };

@@ -33,6 +33,11 @@ export function showKeyboard(shown: boolean) {
 document.addEventListener('focusin', ({ target }) => showKeyboard(isTyped(target)));
 document.addEventListener('focusout', ({ relatedTarget }) => showKeyboard(isTyped(relatedTarget)));
 
+// On a phone the focus stays where it is when something else is tapped; screens give it up themselves.
+document.addEventListener('mousedown', (event) => {
+  if (isShown && !isTyped(event.target)) event.preventDefault();
+});
+
 // On a phone a tap on a field doesn't reach the press areas around it, here it does.
 let isFieldTapped = false;
 document.addEventListener('pointerdown', ({ target }) => {

@@ -9,6 +9,7 @@ export { BackHandler } from './backHandler';
 export { Dimensions, Platform } from './device';
 export { findNodeHandle, requireNativeComponent, UIManager } from './hostViews';
 export { Keyboard, KeyboardAvoidingView } from './keyboard';
+export { Pressable } from './Pressable';
 export {
   Animated,
   FlatList,

@@ -38,6 +38,7 @@ export const inLiveRoom: ComponentData = {
     networkType: 'wifi',
     viewersCount: 1284,
     totalEarnings: 3120,
+    giftThemeMeta: { disclaimer: { text: 'Themes are sent with their own animation' } },
   },
   virtualGiftingData: { receiverId: '1002', receiverHandle: 'ravi', source: 'livestream' },
 };
@@ -48,7 +49,7 @@ const onShortVideo: ComponentData = {
   virtualGiftingData: {
     receiverId: '1002',
     receiverHandle: 'ravi',
-    source: 'video_feed',
+    source: 'feed',
     entityId: 'video-1',
   },
 };
@@ -109,4 +110,9 @@ export const openings: Record<string, Record<string, Opening>> = {
 export function findOpening(nameOrPath: string): Opening {
   const ready = Object.values(openings).find((group) => Object.hasOwn(group, nameOrPath));
   return ready?.[nameOrPath] ?? { path: nameOrPath };
+}
+
+/** What the host says about a screen that it opens. */
+export function screenRequest({ path, routeState, componentData = inLiveRoom }: Opening) {
+  return { pathName: path, routeState, componentData };
 }

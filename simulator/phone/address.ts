@@ -29,7 +29,8 @@ export function readAddress(search: string): PhoneAddress {
 }
 
 export function phoneUrl(address: PhoneAddress): string {
-  return `/phone.html?${new URLSearchParams(address as Record<string, string>)}`;
+  const said = Object.entries(address).filter(([, value]) => value !== undefined);
+  return `/phone.html?${new URLSearchParams(said)}`;
 }
 
 export function hostSettings({

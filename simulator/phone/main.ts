@@ -1,13 +1,14 @@
 import '../native/fonts.css';
 import './phone.css';
 import { host } from '../host/host';
+import { findOpening } from '../panel/openings';
 import { hostSettings, readAddress } from './address';
 import { phone } from './phone';
 
 const address = readAddress(window.location.search);
 
 // The module looks at its host while it is loading, so the host stands before.
-host.start(hostSettings(address));
+host.start(hostSettings({ ...findOpening(address.open ?? '').phone, ...address }));
 window.phone = phone;
 document.documentElement.classList.add(host.platform);
 

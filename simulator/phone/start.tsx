@@ -1,12 +1,12 @@
 import { createRoot } from 'react-dom/client';
 import { AppRegistry } from 'react-native';
 import { host } from '../host/host';
-import { findOpening } from '../panel/openings';
+import { findOpening, screenRequest } from '../panel/openings';
 import type { PhoneAddress } from './address';
 import { Front } from './Front';
 import { loadPage } from './gallery';
 import { Place } from './Place';
-import { prepare, screenRequest, sendEvents } from './phone';
+import { prepare, sendEvents } from './phone';
 
 const element = (id: string) => document.getElementById(id) as HTMLElement;
 
