@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { Animated, Dimensions, Pressable, View } from 'react-native';
 import { isNotchIphone } from '../app/device';
 import { useOrientation } from '../app/hooks/useOrientation';
@@ -53,6 +53,7 @@ export function BottomSheet({
   const steps = customHeight || Math.min(height / 8, 90);
   const homeBar = isNotchIphone && hasEmptyArea ? 6 : 0;
 
+  const topHeight = useRef(0);
   const slid = animationEnabled && {
     transform: [isLandscape ? { translateX: slide.offset } : { translateY: slide.offset }],
   };
@@ -68,10 +69,19 @@ export function BottomSheet({
           onPress={slide.leave}
         />
       )}
-      {!isLandscape && <Animated.View style={slid}>{topComponent}</Animated.View>}
+      {!isLandscape && (
+        <Animated.View
+          style={slid}
+          onLayout={({ nativeEvent }) => {
+            topHeight.current = nativeEvent.layout.height;
+          }}
+        >
+          {topComponent}
+        </Animated.View>
+      )}
       <Animated.View
         onLayout={({ nativeEvent: { layout } }) =>
-          slide.resize(isLandscape ? layout.width : layout.height)
+          slide.resize(isLandscape ? layout.width : layout.height + topHeight.current)
         }
         style={[
           tw.style(

@@ -71,7 +71,7 @@ export function Button({
       {iconProps && <Icon {...iconProps} />}
       <Text
         testID={testId}
-        style={tw.style(textSize, `text-${labelColour} text-center`, textStyle)}
+        style={tw.style(textSize, `text-${labelColour} text-center shrink`, textStyle)}
       >
         {text}
       </Text>

@@ -1,9 +1,9 @@
-import { SizedIcon, type SizedIconProps } from './SizedIcon';
+import { BaseIcon, type BaseIconProps } from './BaseIcon';
 import { StyledImage, type StyledImageProps } from './StyledImage';
 import { tw } from './tw';
 
-export type IconProps = SizedIconProps & Pick<StyledImageProps, 'priority'>;
+export type IconProps = BaseIconProps & Pick<StyledImageProps, 'priority'>;
 
 export function Icon(props: IconProps) {
-  return <SizedIcon {...props} Image={StyledImage} tw={tw} wrapperTestID={props.testID} />;
+  return <BaseIcon {...props} Image={StyledImage} tw={tw} wrapperTestID={props.testID} />;
 }

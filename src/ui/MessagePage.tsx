@@ -39,7 +39,7 @@ export function MessagePage({
   return (
     <SafeAreaViewWrapper style={`flex-1 bg-${bgColor}`}>
       {children}
-      <View style={tw.style(`flex-1 items-center justify-evenly bg-${bgColor}`)}>
+      <View style={tw.style(`flex-1 items-center justify-around bg-${bgColor}`)}>
         <View style={tw.style('center-v px-6')}>
           <StyledImage url={imageUrl} style={imageStyle} />
           <Text style={tw.style('title text-center')}>{title}</Text>

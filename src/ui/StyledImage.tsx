@@ -1,15 +1,15 @@
 import FastImage, { type Source } from '@d11/react-native-fast-image';
 import type { ComponentProps } from 'react';
 import { addAttributionParamsToImages } from '../app/urls';
-import { PlaceholderImage } from './PlaceholderImage';
+import { BaseImage } from './BaseImage';
 import { tw } from './tw';
 
-export type StyledImageProps = Omit<ComponentProps<typeof PlaceholderImage>, 'tw'>;
+export type StyledImageProps = Omit<ComponentProps<typeof BaseImage>, 'tw'>;
 
 /** Every picture from the web. The image servers learn from its address which app asks. */
 export function StyledImage({ url, placeHolderUrl, ...props }: StyledImageProps) {
   return (
-    <PlaceholderImage
+    <BaseImage
       {...props}
       tw={tw}
       url={addAttributionParamsToImages(url ?? '')}

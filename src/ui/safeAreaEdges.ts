@@ -11,3 +11,5 @@ export const SafeAreaEdges = createContext<Edges | undefined>(undefined);
 
 export const AT_THE_BOTTOM: Edges = ['left', 'right', 'bottom'];
 export const AT_THE_RIGHT: Edges = ['top', 'right', 'bottom'];
+/** Inside a safe area, which has kept its distance already. */
+export const NOWHERE: Edges = [];

@@ -40,7 +40,7 @@ test('a colour class beats the colour of a text class on either side of it', () 
   for (const inputs of [
     ['text-white body2Bold'],
     ['body2Bold text-white'],
-    ['text-white', { 'mt-1': false }, 'body2Bold'],
+    ['text-white', { 'mt-1': undefined }, 'body2Bold'],
   ]) {
     expect(tw.style(...inputs)).toMatchObject({ color: '#fff', fontSize: 15 });
   }

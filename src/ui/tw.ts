@@ -11,7 +11,7 @@ export type StyleInput =
 
 type Classes = ReturnType<typeof create>;
 type Style = ReturnType<Classes['style']>;
-type Part = string | Record<string, Style[string]>;
+type Part = string | Style;
 
 export type Tw = Classes & { style: (...inputs: StyleInput[]) => Style };
 
@@ -39,27 +39,35 @@ export function createTw({ classes, ...tokens }: Theme): Tw {
    */
   function style(...inputs: StyleInput[]): Style {
     let merged: Style | undefined;
-    let run: Part[] = [];
-    const closeRun = () => {
-      if (run.length) merged = merged ? { ...merged, ...readClasses(...run) } : readClasses(...run);
-      run = [];
+    let classes: string[] = [];
+    const merge = (style: Style) => {
+      merged = merged ? { ...merged, ...style } : style;
+    };
+    const readRun = () => {
+      if (classes.length) merge(readClasses(classes.join(' ')));
+      classes = [];
     };
     for (const part of (inputs as Part[]).flat(Number.POSITIVE_INFINITY)) {
       if (!part) continue;
-      run.push(part);
-      if (isRawStyle(part)) closeRun();
+      if (typeof part === 'string') {
+        classes.push(part);
+      } else if (isRawStyle(part)) {
+        readRun();
+        merge(part);
+      } else {
+        classes.push(...Object.keys(part).filter((name) => part[name]));
+      }
     }
-    closeRun();
+    readRun();
     return merged ?? {};
   }
 
   return Object.assign(tw, { style });
 }
 
-function isRawStyle(part: Part): boolean {
-  return (
-    typeof part === 'object' && Object.values(part).some((value) => typeof value !== 'boolean')
-  );
+/** Anything else is class texts with a flag each. */
+function isRawStyle(part: Style): boolean {
+  return Object.values(part).some((value) => value !== undefined && typeof value !== 'boolean');
 }
 
 /** The style function of all screens. */

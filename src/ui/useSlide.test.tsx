@@ -58,7 +58,6 @@ describe.each([
     expect(onClose).not.toHaveBeenCalled();
     pass(1000);
     expect(onClose).toHaveBeenCalledTimes(1);
-    expect(offset()).toBe(320);
   });
 
   test('asks nobody when it is removed on its way out', () => {
@@ -92,12 +91,15 @@ describe.each([
   });
 });
 
-test('a sheet stays where it is when its content grows', () => {
+test('a sheet stays where it is when its content grows, and still leaves all the way', () => {
   render(sheet);
   layOut(300);
   pass(300);
   layOut(500);
   expect(offset()).toBe(0);
+  tapOutside();
+  pass(500);
+  expect(offset()).toBe(500);
 });
 
 test('a modal rises anew with other content, but not when the phone turns', () => {

@@ -33,6 +33,7 @@ export function useSlide(onLeft: () => void, isAnimated = true) {
   }, [isAnimated]);
 
   function slideTo(toValue: 0 | 1, onEnd: () => void) {
+    travel.setValue(size.current);
     Animated.timing(presence, { toValue, duration: size.current, useNativeDriver: true }).start(
       // A slide that was cut short has been taken over by the next one, or removed.
       ({ finished }) => finished && onEnd(),
@@ -44,13 +45,12 @@ export function useSlide(onLeft: () => void, isAnimated = true) {
     offset,
     presence,
 
-    /** To be told of every layout. The first one brings the sheet in, and `startsOver` again. */
+    /** Wants to hear of every layout. The first brings the sheet in, and so does `startsOver`. */
     resize(newSize: number, startsOver = false) {
-      if (newSize === size.current) return;
+      if (!isAnimated || isLeaving.current || newSize === size.current) return;
       const isFirst = size.current === 0;
       size.current = newSize;
-      travel.setValue(newSize);
-      if (!isAnimated || isLeaving.current || !(isFirst || startsOver)) return;
+      if (!isFirst && !startsOver) return;
       presence.setValue(0);
       slideTo(1, comeToRest.current);
     },

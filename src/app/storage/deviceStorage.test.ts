@@ -8,7 +8,7 @@ test.each([3, 'plain words', { list: [1, { deep: null }], text: 'a "quoted" \\ [
     expect(await AsyncStorage.getItem('@kept')).toBe(JSON.stringify(value));
     expect(await getDataAsyncStorage('kept')).toEqual(value);
     await removeValueAsyncStorage('kept');
-    expect(await getDataAsyncStorage('kept')).toBeUndefined();
+    expect(await getDataAsyncStorage('kept')).toBeNull();
   },
 );
 

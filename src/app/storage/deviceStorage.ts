@@ -22,11 +22,11 @@ export async function setDataAsyncStorage(value: unknown, storageKey: string): P
   await quietly('saving to', () => AsyncStorage.setItem(`@${storageKey}`, JSON.stringify(value)));
 }
 
-/** Nothing when there is no entry, or none that can be read. */
-export function getDataAsyncStorage<Value>(storageKey: string): Promise<Value | undefined> {
+/** Null when there is no entry, and undefined when nobody can tell. */
+export function getDataAsyncStorage<Value>(storageKey: string): Promise<Value | null | undefined> {
   return quietly('reading from', async () => {
     const text = await AsyncStorage.getItem(`@${storageKey}`);
-    if (text === null) return undefined;
+    if (text === null) return null;
     return isJsonString(text) ? JSON.parse(text) : text;
   });
 }

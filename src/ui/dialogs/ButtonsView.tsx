@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, type ColorValue, View } from 'react-native';
 import { Button } from '../Button';
+import { Icon } from '../Icon';
 import { type StyleInput, tw } from '../tw';
 
 export interface DialogButton {
@@ -55,18 +56,16 @@ export function ButtonsView({ buttons }: { buttons?: readonly DialogButton[] }) 
             containerStyle={['flex-1 h-12 rounded-xl', isDisabled && !isRunning && 'opacity-50']}
             style={button.btnStyle}
             textStyle={['shrink leading-4', button.titleStyle]}
-            suffixIconProps={
-              button.postfixIcon
-                ? {
-                    iconUrl: button.postfixIcon,
-                    tintColor: button.postfixIconColor,
-                    iconSize: '4',
-                    leftMargin: '1',
-                  }
-                : undefined
-            }
           >
             {isRunning && <ActivityIndicator color={button.loaderColor ?? 'white'} />}
+            {button.postfixIcon && (
+              <Icon
+                iconUrl={button.postfixIcon}
+                tintColor={button.postfixIconColor}
+                iconSize="4"
+                leftMargin="1"
+              />
+            )}
           </Button>
         );
       })}

@@ -2,7 +2,8 @@ import { getParsedTree, type ImageNode, NodeTypes, type TextNode } from './marku
 
 const images = {
   banner: { url: 'banner.png', width: 300, height: 80 },
-  pic__x__: { url: 'pic.png', width: 10, height: 10 },
+  // The server may tell more of an image than is asked for.
+  pic__x__: { url: 'pic.png', width: 10, height: 10, type: 'png' },
 };
 
 /** Writes a node as <b>text</b>, and an image as its address. */

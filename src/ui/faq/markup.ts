@@ -44,7 +44,9 @@ export function getParsedTree(text: string, images: TemplateImages): (TextNode |
 function getParsedImageNode(id: string, images: TemplateImages): ImageNode | null {
   // A record also answers to names that nobody gave it, such as "constructor".
   const image = Object.hasOwn(images, id) ? images[id] : null;
-  return image ? { type: NodeTypes.IMAGE, ...image } : null;
+  if (!image) return null;
+  const { url, width, height } = image;
+  return { type: NodeTypes.IMAGE, url, width, height };
 }
 
 /**

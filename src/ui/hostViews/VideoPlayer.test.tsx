@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
 import { AppState, type AppStateStatus, UIManager } from 'react-native';
 import { startHost } from '../../../simulator/host/startHost';
 import { pressHardwareBack } from '../../../simulator/native/backHandler';
@@ -64,6 +65,18 @@ test('a tap pauses, the next one plays on', () => {
   tap();
   expect(playIcon()).toBeNull();
   expect(commands()).toEqual(['pause', 'play']);
+});
+
+test('its owner can pause and play it too, and the next tap goes on from there', () => {
+  const player = createRef<Record<hostVideo.VideoCommand, () => void>>();
+  open({ ref: player });
+  act(() => player.current?.pause());
+  expect(playIcon()).not.toBeNull();
+  tap();
+  act(() => player.current?.play());
+  expect(playIcon()).toBeNull();
+  tap();
+  expect(commands()).toEqual(['pause', 'play', 'play', 'pause']);
 });
 
 test('hardware back pauses a running video, and then leads out', () => {

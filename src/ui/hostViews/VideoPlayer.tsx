@@ -94,8 +94,8 @@ function Player({
   useLayoutEffect(() => () => sendToVideo(view.current, 'stop'), []);
 
   useImperativeHandle(ref, () => ({
-    play: () => sendToVideo(view.current, 'play'),
-    pause: () => sendToVideo(view.current, 'pause'),
+    play: () => setPaused(false),
+    pause: () => setPaused(true),
     stop: () => sendToVideo(view.current, 'stop'),
   }));
 

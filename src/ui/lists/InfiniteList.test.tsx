@@ -88,11 +88,20 @@ test('a failed page gives way to a retry from the start', async () => {
   expect(offsets()).toEqual([undefined, 1, undefined]);
 });
 
-test('another filter loads the list anew', async () => {
-  const { store, offsets } = await open([{ data: gifts(1), offset: 1 }, { data: gifts(2) }]);
-  await act(async () => store.setCurrentFilter({ id: 'MEN', name: 'Men' }));
-  expect(rows()).toEqual(['Asha 2']);
-  expect(offsets()).toEqual([undefined, undefined]);
+test('another filter loads the list anew; the same one again changes nothing', async () => {
+  const { store, offsets } = await open([
+    { data: gifts(1), offset: 1 },
+    { data: gifts(1, 2), offset: 2 },
+    { data: gifts(3) },
+  ]);
+  act(() => store.setCurrentFilter({ id: 'MEN', name: 'Men' }));
+  expect(rows()).toEqual([]);
+  await act(async () => {});
+  expect(rows()).toEqual(['Asha 1', 'Asha 2']);
+  act(() => store.setCurrentFilter({ id: 'MEN', name: 'Men' }));
+  await reachEnd();
+  expect(rows()).toEqual(['Asha 1', 'Asha 2', 'Asha 3']);
+  expect(offsets()).toEqual([undefined, undefined, 2]);
 });
 
 test('an empty list says so, in its own words or with the component of the screen', async () => {

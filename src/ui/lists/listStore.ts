@@ -106,7 +106,12 @@ export const createListStore = (): ListStoreApi =>
         set({ isRefreshing: true });
         await load(service, fetchMode === FetchMode.APPEND_DATA ? offset : undefined);
       },
-      setCurrentFilter: (currentFilter) => set({ currentFilter }),
+      setCurrentFilter: (currentFilter) =>
+        set((list) => {
+          if (currentFilter.id === list.currentFilter.id) return { currentFilter };
+          // The next page of the old filter's rows is none of the new one's.
+          return { currentFilter, offset: undefined };
+        }),
       getData: () => get().data,
       setData: (data = []) => set({ data }),
     };

@@ -56,7 +56,7 @@ export function GenericModal({
           <Message {...data} />
           {children}
           {!buttonStacked && (
-            <Button {...mainButton} containerStyle="w-full rounded-lg" {...ctaProps} />
+            <Button {...mainButton} containerStyle="w-full py-3 rounded-lg" {...ctaProps} />
           )}
         </ScrollView>
         {buttonStacked && (

@@ -40,6 +40,16 @@ test.each([
   expect(onChange.mock.calls).toEqual([[date]]);
 });
 
+test.each([
+  ['Date', '3112', 'Invalid time'],
+  ['Date', '31', 'Invalid date'],
+  ['Time', '1130', 'Invalid date'],
+])('%s %s alone leaves an %s', (field, text, error) => {
+  const { setError } = open('datetime');
+  type(field, text);
+  expect(setError).toHaveBeenLastCalledWith(error);
+});
+
 test('a time with its half of the day', () => {
   const { onChange, setError } = open('datetime');
   type('Date', '3112');

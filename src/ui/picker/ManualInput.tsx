@@ -23,6 +23,7 @@ export function ManualInput({ mode, onChange, setError, dateRef }: ManualInputPr
   const reportEmptyFields = useEffectEvent(() => setError?.('Invalid date and time'));
   useEffect(() => reportEmptyFields(), []);
 
+  /** The error tells what is still missing or wrong, if anything is. */
   function change(part: Partial<TypedEntry>, error?: string) {
     const changed = { ...entry, ...part };
     setEntry(changed);
@@ -35,8 +36,8 @@ export function ManualInput({ mode, onChange, setError, dateRef }: ManualInputPr
     }
   }
 
-  const isWrongDay = isFilled(dayMask, entry.day) && !readDay(entry.day);
-  const isWrongTime = isFilled('HH:MM', entry.time) && !readTime(entry.time);
+  const errorOfDay = (digits: string) => (readDay(digits, mode) ? '' : 'Invalid date');
+  const errorOfTime = (digits: string) => (readTime(digits) ? '' : 'Invalid time');
   return (
     <View style={tw.style('flex-row items-center h-[114px] bg-black')}>
       <MaskedField
@@ -44,8 +45,8 @@ export function ManualInput({ mode, onChange, setError, dateRef }: ManualInputPr
         iconUrl={ImageUrls.CALENDAR}
         mask={dayMask}
         typed={entry.day}
-        onType={(day) => change({ day }, 'Invalid date')}
-        errorText={isWrongDay ? 'Invalid date' : ''}
+        onType={(day) => change({ day }, errorOfDay(day) || 'Invalid time')}
+        errorText={isFilled(dayMask, entry.day) ? errorOfDay(entry.day) : ''}
         inputRef={dateRef}
       />
       {mode === 'datetime' && (
@@ -55,8 +56,8 @@ export function ManualInput({ mode, onChange, setError, dateRef }: ManualInputPr
             iconUrl={ImageUrls.CLOCK_ICON}
             mask="HH:MM"
             typed={entry.time}
-            onType={(time) => change({ time }, 'Invalid time')}
-            errorText={isWrongTime ? 'Invalid time' : ''}
+            onType={(time) => change({ time }, errorOfTime(time) || 'Invalid date')}
+            errorText={isFilled('HH:MM', entry.time) ? errorOfTime(entry.time) : ''}
           />
           <SelectAmPm selected={entry.period} onSelect={(period) => change({ period })} />
         </View>

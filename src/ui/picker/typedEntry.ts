@@ -24,8 +24,9 @@ export function digitsIn(mask: Mask): number {
   return mask.replace(/[^A-Z]/g, '').length;
 }
 
-/** The day that DDMMYYYY names, or DDMM from today on; null when there is no such day. */
-export function readDay(digits: string, today = new Date()): Date | null {
+/** The day that DDMMYYYY names, or DDMM from today on; null while there is no such day. */
+export function readDay(digits: string, mode: PickerMode, today = new Date()): Date | null {
+  if (!isFilled(dayMaskOf(mode), digits)) return null;
   const day = Number(digits.slice(0, 2));
   const month = Number(digits.slice(2, 4));
   let year = Number(digits.slice(4));
@@ -39,8 +40,9 @@ export function readDay(digits: string, today = new Date()): Date | null {
   return exists && date.getFullYear() === year ? date : null;
 }
 
-/** The hour and minute that HHMM names on a 12-hour clock; null when there is no such time. */
+/** The hour and minute that HHMM names on a 12-hour clock; null while there is no such time. */
 export function readTime(digits: string): { hour: number; minute: number } | null {
+  if (!isFilled('HH:MM', digits)) return null;
   const hour = Number(digits.slice(0, 2));
   const minute = Number(digits.slice(2));
   return hour >= 1 && hour <= 12 && minute <= 59 ? { hour, minute } : null;
@@ -52,10 +54,10 @@ export function dayMaskOf(mode: PickerMode): Mask {
 
 /** The typed date, or null while a part is missing or wrong. */
 export function readEntry({ day, time, period }: TypedEntry, mode: PickerMode): Date | null {
-  const date = isFilled(dayMaskOf(mode), day) ? readDay(day) : null;
+  const date = readDay(day, mode);
   if (!date || mode !== 'datetime') return date;
 
-  const clock = isFilled('HH:MM', time) ? readTime(time) : null;
+  const clock = readTime(time);
   if (!clock) return null;
   date.setHours(hourOfDay(clock.hour, period), clock.minute);
   return date;

@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { tw } from '../tw';
+import { type StyleInput, tw } from '../tw';
 
 export interface TabItem {
   key: string;
@@ -35,7 +35,7 @@ export interface GenericTabsHeaderProps<Item extends TabItem> {
   onTabClick?: (item: Item, index: number) => void;
   /** The look of a title, which may follow the pages. */
   styles?: (index: number) => Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
-  headerStyle?: StyleProp<ViewStyle>;
+  headerStyle?: StyleInput;
 }
 
 /** A row of tab titles. They share the bar's width, and scroll when there are too many for it. */
@@ -68,7 +68,7 @@ export function GenericTabsHeader<Item extends TabItem>({
   }));
 
   return (
-    <View style={[tw.style('h-12 bg-black border-b border-surface'), headerStyle]}>
+    <View style={tw.style('h-12 bg-black border-b border-surface', headerStyle)}>
       <ScrollView
         ref={list}
         horizontal

@@ -12,9 +12,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type ScrollView,
-  type StyleProp,
   View,
-  type ViewStyle,
 } from 'react-native';
 import type { PagerLink } from './usePager';
 
@@ -30,7 +28,6 @@ export interface PagerProps<Item> {
   onPageChange?: (index: number) => void;
   /** The pages have stopped moving. */
   onRest?: (index: number) => void;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** Pages side by side, each as wide as the pager itself, that follow the finger and rest on one. */
@@ -41,7 +38,6 @@ export function Pager<Item>({
   renderPage,
   onPageChange,
   onRest,
-  style,
 }: PagerProps<Item>) {
   const list = useRef<ScrollView>(null);
   const [width, setWidth] = useState(pager.firstWidth);
@@ -129,7 +125,6 @@ export function Pager<Item>({
       onMomentumScrollEnd={({ nativeEvent }: ScrollEvent) => {
         if (!isPlacing.current) onRest?.(pageAt(nativeEvent, lastPage));
       }}
-      style={style}
     >
       {data.map((item, i) => (
         <View key={keyExtractor(item, i)} style={{ width }}>

@@ -1,7 +1,7 @@
-import { SizedIcon, type SizedIconProps } from '../SizedIcon';
+import { BaseIcon, type BaseIconProps } from '../BaseIcon';
 import { ThemedStyledImage } from './ThemedStyledImage';
 import { useTailwind } from './useTailwind';
 
-export function ThemedIcon(props: SizedIconProps) {
-  return <SizedIcon {...props} Image={ThemedStyledImage} tw={useTailwind()} />;
+export function ThemedIcon(props: BaseIconProps) {
+  return <BaseIcon {...props} Image={ThemedStyledImage} tw={useTailwind()} />;
 }

@@ -37,8 +37,6 @@ export const darkThemeColors: typeof lightThemeColors = {
   secondaryCta: '#131319',
 };
 
-export type ThemedColorToken = keyof typeof lightThemeColors;
-
 const common = {
   fontSize: {
     xs: '11px',

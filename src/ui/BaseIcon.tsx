@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
-import type { ImageProps } from './PlaceholderImage';
+import type { ImageProps } from './BaseImage';
 import type { Tw } from './tw';
 
-export interface SizedIconProps extends Omit<ImageProps, 'url' | 'hitSlop'> {
+export interface BaseIconProps extends Omit<ImageProps, 'url' | 'hitSlop'> {
   iconUrl?: string | null;
   /** Sizes and margins are steps of the style function: "6" is 24 points. */
   iconSize?: string;
@@ -18,14 +18,14 @@ export interface SizedIconProps extends Omit<ImageProps, 'url' | 'hitSlop'> {
   hitSlop?: React.ComponentProps<typeof TouchableOpacity>['hitSlop'];
 }
 
-interface Props extends SizedIconProps {
+interface Props extends BaseIconProps {
   Image: ComponentType<ImageProps>;
   tw: Tw;
   wrapperTestID?: string;
 }
 
 /** The drawing of every icon, whichever theme it is asked with. */
-export function SizedIcon({
+export function BaseIcon({
   Image,
   tw,
   iconUrl,

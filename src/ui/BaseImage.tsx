@@ -10,14 +10,14 @@ export interface ImageProps extends Omit<FastImageProps, 'source' | 'style'> {
   style?: StyleInput;
 }
 
-interface PlaceholderImageProps extends ImageProps {
+interface BaseImageProps extends ImageProps {
   tw: Tw;
   priority?: 'low' | 'normal' | 'high';
   onPress?: () => void;
 }
 
 /** The drawing of every picture, whichever theme and addresses it is asked with. */
-export function PlaceholderImage({
+export function BaseImage({
   tw,
   url,
   placeHolderUrl,
@@ -26,7 +26,7 @@ export function PlaceholderImage({
   onPress,
   onLoadEnd,
   ...props
-}: PlaceholderImageProps) {
+}: BaseImageProps) {
   const [hasLoaded, setHasLoaded] = useState(false);
   const isWaiting = Boolean(placeHolderUrl) && !hasLoaded;
 

@@ -1,0 +1,16 @@
+import { render } from '@testing-library/react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaViewWrapper } from './SafeAreaViewWrapper';
+import { AT_THE_BOTTOM, SafeAreaEdges } from './safeAreaEdges';
+
+test('a page in a sheet clears only what the sheet reaches, and a page in that page nothing more', () => {
+  const { UNSAFE_getAllByType } = render(
+    <SafeAreaEdges value={AT_THE_BOTTOM}>
+      <SafeAreaViewWrapper>
+        <SafeAreaViewWrapper />
+      </SafeAreaViewWrapper>
+    </SafeAreaEdges>,
+  );
+  const edges = UNSAFE_getAllByType(SafeAreaView).map(({ props }) => props.edges);
+  expect(edges).toEqual([AT_THE_BOTTOM, []]);
+});
