@@ -10,6 +10,8 @@ export function hintPlace(index: number): { arrowBias: number; containerStyle: V
     top: Math.floor(index / GIFTS_IN_ROW) * ROW_HEIGHT,
     transform: [{ translateY: '-100%' }],
     width: '45%',
+    // What it covers can still be tapped.
+    pointerEvents: 'none',
   };
   return column < GIFTS_IN_ROW / 2
     ? { arrowBias: 20, containerStyle: { ...above, left: cells(column), marginLeft: 16 } }

@@ -32,7 +32,11 @@ export function AddOptionalComment({ _ref, ...sendButton }: AddOptionalCommentPr
         onContentSizeChange={({ nativeEvent: { contentSize } }) =>
           setHeight(Math.min(Math.max(contentSize.height, LEAST_HEIGHT), GREATEST_HEIGHT))
         }
-        containerStyle={['bg-black rounded-lg', { height }]}
+        containerStyle={[
+          'bg-black rounded-lg',
+          { height: optionalComment ? height : LEAST_HEIGHT },
+        ]}
+        inputStyle="py-3.5"
       />
       <SendButton {...sendButton} />
     </View>

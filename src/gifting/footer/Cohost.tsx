@@ -1,4 +1,4 @@
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, Text } from 'react-native';
 import type { CohostData } from '../../app/screenValues';
 import { StyledImage } from '../../ui/StyledImage';
 import { tw } from '../../ui/tw';
@@ -19,27 +19,22 @@ export function Cohost({
   onCohostPress,
 }: CohostProps) {
   const tag = memberId === userId ? 'ME' : memberId === hostId && 'HOST';
+  const ring = isSelected ? 'banner' : 'transparent';
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityState={{ selected: isSelected }}
       onPress={() => onCohostPress(memberId)}
-      style={({ pressed }) => tw.style('items-center', pressed && 'opacity-30')}
+      style={({ pressed }) => tw.style('h-10 items-center', pressed && 'opacity-30')}
     >
       <StyledImage
         url={profileThumb}
-        style={[
-          'w-[34px] h-[34px] rounded-full border-2',
-          isSelected ? 'border-banner' : 'border-transparent',
-        ]}
+        style={['w-[34px] h-[34px] rounded-full border-2', `border-${ring}`]}
       />
-      {tag && (
-        <View style={tw.style('-mt-2 px-1 rounded', isSelected ? 'bg-banner' : 'bg-black')}>
-          <Text style={tw.style('text-xxxs font-primaryBold text-white tracking-[1.12px]')}>
-            {tag}
-          </Text>
-        </View>
-      )}
+      {tag && <Text style={tw.style(tagText, isSelected ? 'bg-banner' : 'bg-black')}>{tag}</Text>}
     </Pressable>
   );
 }
+
+const tagText =
+  'absolute bottom-0 px-1 rounded overflow-hidden text-xxxs font-primaryBold text-white tracking-[1.12px]';

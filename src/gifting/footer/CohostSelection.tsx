@@ -61,8 +61,8 @@ export function CohostSelection() {
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      style={tw.style('grow-0 shrink w-39')}
-      contentContainerStyle={tw.style('items-center gap-3')}
+      style={tw.style('grow-0 shrink w-39 mr-auto')}
+      contentContainerStyle={tw.style('gap-3')}
     >
       {participants.map((participant) => (
         <Cohost

@@ -4,6 +4,7 @@ import { tw } from '../../ui/tw';
 import { useSendGift } from '../sending/useSendGift';
 import { AddOptionalComment } from './AddOptionalComment';
 import { CohostSelection } from './CohostSelection';
+import { GiftTotal } from './GiftTotal';
 import { QuantityPicker } from './QuantityPicker';
 import { SelectedGift } from './SelectedGift';
 import { SendButton } from './SendButton';
@@ -37,7 +38,14 @@ export function GiftSelectionFooter({
     <View accessibilityLabel="GiftSelectionFooter" style={tw.style('bg-surface')}>
       <View style={tw.style('flex-row items-center px-4', showOptionalComment ? 'h-11' : 'h-14')}>
         {hasReceiverChoice ? (
-          <CohostSelection />
+          <>
+            <CohostSelection />
+            {!disabled && (
+              <View style={tw.style('mx-2')}>
+                <GiftTotal gift={gift} quantityAtom={quantityAtom} />
+              </View>
+            )}
+          </>
         ) : (
           <SelectedGift gift={gift} quantityAtom={quantityAtom} />
         )}

@@ -23,7 +23,7 @@ export function QuantityStepper({
   return (
     <View style={tw.style('between-h h-10 px-1.5 gap-2 bg-primary')}>
       <Icon
-        testID="quantity-minus"
+        accessibilityLabel="GiftCountDecrease"
         iconUrl={ImageUrls.MINUS_RECT}
         tintColor="black"
         hitSlop={8}
@@ -31,7 +31,7 @@ export function QuantityStepper({
       />
       <Text style={tw.style('body2Bold text-black')}>{count}</Text>
       <Icon
-        testID="quantity-plus"
+        accessibilityLabel="GiftCountIncrease"
         iconUrl={ImageUrls.PLUS_RECT}
         tintColor="black"
         hitSlop={8}

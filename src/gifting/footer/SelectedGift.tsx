@@ -14,7 +14,7 @@ interface SelectedGiftProps {
 /** What will be sent, and what it costs. */
 export function SelectedGift({ gift, quantityAtom }: SelectedGiftProps) {
   return (
-    <View style={tw.style('flex-1 flex-row items-center gap-2')}>
+    <View style={tw.style('flex-1 flex-row items-center gap-2 pr-3')}>
       {gift && (
         <StyledImage
           accessibilityLabel="selectedGiftIcon"

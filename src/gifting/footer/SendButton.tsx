@@ -30,6 +30,7 @@ export function SendButton({ buttonState, disabled, sendGift, buttonColor }: Sen
       testID="sendButtonWithIcon"
       accessibilityLabel="sendButtonWithIcon"
       accessibilityRole="button"
+      accessibilityValue={{ text: SPOKEN_STATES[buttonState] }}
       onPress={() => sendGift()}
       style={tw.style('w-8 h-8')}
     >
@@ -51,6 +52,12 @@ export function SendButton({ buttonState, disabled, sendGift, buttonColor }: Sen
     </Pressable>
   );
 }
+
+const SPOKEN_STATES: { [State in ButtonState]?: string } = {
+  [ButtonState.SENDING]: 'Sending',
+  [ButtonState.SENT]: 'Sent',
+  [ButtonState.SENT_FAILED]: 'Not sent',
+};
 
 /** Makes an exclamation mark of the "i". */
 const UPSIDE_DOWN = { transform: [{ rotate: '180deg' }] };

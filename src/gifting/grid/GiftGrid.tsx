@@ -58,7 +58,6 @@ export function GiftGrid({
       renderItem={({ item: gift, index }) => (
         <View style={tw.style('w-1/4 p-0.5')}>{renderCell(gift, index)}</View>
       )}
-      getItemLayout={(_, row) => ({ index: row, length: ROW_HEIGHT, offset: row * ROW_HEIGHT })}
       // A tray shows two rows, and some of the third.
       initialNumToRender={3}
       persistentScrollbar

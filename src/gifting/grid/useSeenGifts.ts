@@ -16,8 +16,12 @@ export function useSeenGifts(item: GiftingSheetCategory, { vgData, referrer }: T
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  function report(now: number[]) {
-    const before = reported.current.filter((place) => place >= item.numOfBannersInGiftList);
+  const giftsAmong = (places: number[]) =>
+    places.filter((place) => place >= item.numOfBannersInGiftList);
+
+  function report(places: number[]) {
+    const before = giftsAmong(reported.current);
+    const now = giftsAmong(places);
     reported.current = now;
     const move = readMove(before, now);
     if (!move) return;
@@ -33,9 +37,9 @@ export function useSeenGifts(item: GiftingSheetCategory, { vgData, referrer }: T
     });
   }
 
-  const latest = useRef({ report, item });
+  const latestReport = useRef(report);
   useLayoutEffect(() => {
-    latest.current = { report, item };
+    latestReport.current = report;
   });
 
   // A list keeps the handler that it began with.
@@ -44,9 +48,8 @@ export function useSeenGifts(item: GiftingSheetCategory, { vgData, referrer }: T
       ({ viewableItems }: { viewableItems: ViewToken<GiftData>[] }) => {
         clearTimeout(timer.current);
         timer.current = setTimeout(() => {
-          const places = viewableItems.map(({ index }) => index ?? 0).sort((a, b) => a - b);
-          const { numOfBannersInGiftList } = latest.current.item;
-          latest.current.report(places.filter((place) => place >= numOfBannersInGiftList));
+          const places = viewableItems.map(({ index }) => index ?? 0);
+          latestReport.current(places.sort((a, b) => a - b));
         }, REST);
       },
   );

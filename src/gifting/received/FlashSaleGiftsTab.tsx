@@ -1,5 +1,4 @@
 import { FlatList, Text, View } from 'react-native';
-import { isAndroid } from '../../app/constants';
 import { tw } from '../../ui/tw';
 import { FLASH_SALE } from '../constants';
 import { GiftComponent } from '../tile/GiftComponent';
@@ -26,7 +25,7 @@ export function FlashSaleGiftsTab({ flashSaleGiftsList }: { flashSaleGiftsList: 
         )}
         contentContainerStyle={tw.style('p-1')}
       />
-      <View style={tw.style('px-4 py-2.5 bg-banner', !isAndroid && 'mb-3')}>
+      <View style={tw.style('px-4 py-2.5 bg-banner')}>
         <Text style={tw.style('subHeadBold text-white text-center')}>
           Sale is On, Ask user to send gifts on livestream
         </Text>

@@ -58,9 +58,9 @@ export const Gift = memo(function Gift({
           {timeSince(time, epochTimestamp)} {translate('ago')}
         </Text>
       </View>
-      <View style={tw.style('items-end max-w-1/3')}>
+      <View style={tw.style('items-end max-w-[45%]')}>
         <StyledImage url={giftThumb} resizeMode="contain" style="w-9 h-9" />
-        <View style={tw.style('flex-row items-center gap-1')}>
+        <View style={tw.style('flex-row items-center gap-1 max-w-full')}>
           {received_gifts_denominations ? (
             <Coin
               amount={outFlowCurrency / count}

@@ -6,6 +6,7 @@ import { translate } from '../../app/texts';
 import { BottomSheet } from '../../ui/BottomSheet';
 import { Coin, CoinType } from '../../ui/Coin';
 import { useStore } from '../../ui/lists/Provider';
+import { SafeAreaViewWrapper } from '../../ui/SafeAreaViewWrapper';
 import { StyledImage } from '../../ui/StyledImage';
 import { GenericTabsHeader } from '../../ui/tabs/GenericTabsHeader';
 import { Pager } from '../../ui/tabs/Pager';
@@ -25,43 +26,46 @@ export function ReceivedGiftsScreen() {
   const { livestreamId } = useLivestreamData();
   const { referrer } = useReferrer();
   const extra = useStore((gifts: ReceivedGifts) => gifts.extraData);
+  const tabs = receivedTabs(extra);
   const pager = usePager();
   useReceivedGiftsEvent(referrer);
 
   return (
     <BottomSheet style={{ height: height * HEIGHT }}>
-      <View style={tw.style('px-4 pt-4')}>
-        <View style={tw.style('between-h')}>
-          <Text style={tw.style('title')}>Gifts</Text>
-          {extra?.outFlowCurrency != null && (
-            <Coin amount={extra.outFlowCurrency} type={CoinType.OUTFLOW} textSize="body2Bold" />
-          )}
+      <SafeAreaViewWrapper>
+        <View style={tw.style('px-4 pt-4')}>
+          <View style={tw.style('between-h')}>
+            <Text style={tw.style('title')}>Gifts</Text>
+            {extra?.outFlowCurrency != null && (
+              <Coin amount={extra.outFlowCurrency} type={CoinType.OUTFLOW} textSize="body2Bold" />
+            )}
+          </View>
+          <Text style={tw.style('subHead text-disabled')}>{translate('onCurrentStreamOnly')}</Text>
         </View>
-        <Text style={tw.style('subHead text-disabled')}>{translate('onCurrentStreamOnly')}</Text>
-      </View>
-      <GenericTabsHeader
-        data={receivedTabs(extra)}
-        renderHeader={renderTitle}
-        styles={pager.titleStyle}
-        setCurrentTabAtom={() => {}}
-        scrollToPanel={(index) => pager.scrollToIndex({ index })}
-      />
-      <Pager
-        pager={pager}
-        data={receivedTabs(extra)}
-        keyExtractor={({ key }) => key}
-        renderPage={({ item: { giftsOnSale } }) =>
-          giftsOnSale ? (
-            <FlashSaleGiftsTab flashSaleGiftsList={giftsOnSale} />
-          ) : (
-            <ReceivedGiftsList
-              liveStreamId={livestreamId}
-              epochTimestamp={extra?.epochTimestamp}
-              received_gifts_denominations={extra?.received_gifts_denominations}
-            />
-          )
-        }
-      />
+        <GenericTabsHeader
+          data={tabs}
+          renderHeader={renderTitle}
+          styles={pager.titleStyle}
+          setCurrentTabAtom={() => {}}
+          scrollToPanel={(index) => pager.scrollToIndex({ index })}
+        />
+        <Pager
+          pager={pager}
+          data={tabs}
+          keyExtractor={({ key }) => key}
+          renderPage={({ item: { giftsOnSale } }) =>
+            giftsOnSale ? (
+              <FlashSaleGiftsTab flashSaleGiftsList={giftsOnSale} />
+            ) : (
+              <ReceivedGiftsList
+                liveStreamId={livestreamId}
+                epochTimestamp={extra?.epochTimestamp}
+                received_gifts_denominations={extra?.received_gifts_denominations}
+              />
+            )
+          }
+        />
+      </SafeAreaViewWrapper>
     </BottomSheet>
   );
 }

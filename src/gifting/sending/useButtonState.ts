@@ -7,18 +7,21 @@ const RESULT_TIME = 1000;
 export function useButtonState() {
   const [buttonState, setButtonState] = useState(ButtonState.NORMAL);
   // A second tap can come before the first one has been drawn, and must not pay again.
-  const latest = useRef(buttonState);
-  const reset = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(reset.current), []);
+  const isSending = useRef(false);
+
+  useEffect(() => {
+    if (buttonState === ButtonState.NORMAL || buttonState === ButtonState.SENDING) return;
+    const reset = setTimeout(
+      () => setButtonState((state) => (state === buttonState ? ButtonState.NORMAL : state)),
+      RESULT_TIME,
+    );
+    return () => clearTimeout(reset);
+  }, [buttonState]);
 
   function enter(state: ButtonState) {
-    clearTimeout(reset.current);
-    latest.current = state;
+    isSending.current = state === ButtonState.SENDING;
     setButtonState(state);
-    if (state === ButtonState.SENT || state === ButtonState.SENT_FAILED) {
-      reset.current = setTimeout(() => enter(ButtonState.NORMAL), RESULT_TIME);
-    }
   }
 
-  return { buttonState, enter, isSending: () => latest.current === ButtonState.SENDING };
+  return { buttonState, enter, isSending };
 }

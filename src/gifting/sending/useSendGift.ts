@@ -54,7 +54,7 @@ export function useSendGift(storeFunnelId?: string) {
   });
 
   async function sendGift() {
-    const step = nextSendStep(attempt(), isSending());
+    const step = nextSendStep(attempt(), isSending.current);
     switch (step.kind) {
       case 'ignore':
         return;

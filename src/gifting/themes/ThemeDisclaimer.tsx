@@ -26,7 +26,7 @@ export function ThemeDisclaimer() {
     });
   }, [showCount]);
 
-  if (!isShown) return null;
+  if (!isShown || !text) return null;
   return (
     <View style={tw.style('px-4 py-1 bg-darkBg')}>
       <Text style={tw.style('overlineBold text-center')}>{text}</Text>

@@ -11,7 +11,8 @@ export function ThemeToolTip() {
       arrowBias={45}
       toolTipActive
       persistent
-      containerStyle="bottom-full left-3 w-1/3"
+      // The gifts under it can still be tapped.
+      containerStyle={['bottom-full left-3 w-1/3', { pointerEvents: 'none' }]}
     />
   );
 }

@@ -10,7 +10,7 @@ const KEY = PERSISTENT_STORAGE_KEYS.THEMED_GIFT_ONBOARDING;
 /** On how many openings of the tray themes were explained: null for none, undefined if unknown. */
 export type OnboardingCount = number | null | undefined;
 
-export const readOnboardingCount = () => getDataAsyncStorage<number | null>(KEY);
+export const readOnboardingCount = () => getDataAsyncStorage<number>(KEY);
 export const storeOnboardingCount = (count: number) => setDataAsyncStorage(count, KEY);
 
 export const isOnboardingDue = (count: OnboardingCount): boolean =>

@@ -1,9 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { host } from '../../../simulator/host/host';
 import { startHost } from '../../../simulator/host/startHost';
-import { ParamsProvider } from '../../app/router/Router';
+import { ParamsProvider, useLocation } from '../../app/router/Router';
 import { userLevelIdAtom } from '../../app/screenValues';
 import { ImageUrls } from '../../ui/ImageUrls';
 import { useVgStore } from '../store';
@@ -33,12 +34,15 @@ const tile = (data: GiftData, props: Partial<Parameters<typeof GiftComponent>[0]
   <GiftComponent data={data} categoryName="LOVE" categoryIndex={1} giftIndex={3} {...props} />
 );
 
+const Path = () => <View testID={useLocation().pathname} />;
+
 function open(tiles: ReactNode, params = {}) {
   const values = createStore();
   render(
     <Provider store={values}>
       <ParamsProvider value={params}>{tiles}</ParamsProvider>
       <LockedGiftToast />
+      <Path />
     </Provider>,
   );
   return { values, selected: () => values.get(selectedGiftAtom)?.giftId };
@@ -88,6 +92,8 @@ test('a locked gift tells its level for three seconds', () => {
   press('Crown');
   expect(selected()).toBe('rose');
   expect(screen.getByText('Unlock Crown at level')).toBeOnTheScreen();
+  fireEvent.press(screen.getByLabelText('See levels'));
+  expect(screen.getByTestId('/user/levels/')).toBeOnTheScreen();
   wait(3000);
   expect(screen.queryByText(/^Unlock/)).toBeNull();
 

@@ -1,47 +1,40 @@
-import { useEffect, useRef, useState } from 'react';
-import { Keyboard, Pressable, type TextInput, View } from 'react-native';
+import { useState } from 'react';
+import { Keyboard, Pressable, View } from 'react-native';
 import { isAndroid } from '../../app/constants';
 import { useOrientation } from '../../app/hooks/useOrientation';
 import { useVgData } from '../../app/hooks/useVgData';
 import { getUserId } from '../../app/user/identity';
 import { BottomSheet } from '../../ui/BottomSheet';
 import { useKeyboard } from '../../ui/hooks/useKeyboard';
+import { SafeAreaViewWrapper } from '../../ui/SafeAreaViewWrapper';
+import { SafeAreaEdges } from '../../ui/safeAreaEdges';
 import { tw } from '../../ui/tw';
 import { TabsContainer } from '../categories/TabsContainer';
-
-
-import { GiftSelectionFooter } from '../footer/GiftSelectionFooter';
 import { Header } from '../header/Header';
 import { HeaderVideoFeed } from '../header/HeaderVideoFeed';
 import { ReceivedGiftTab } from '../received/ReceivedGiftTab';
-import { LockedGiftToast } from '../tile/LockedGiftToast';
 import { LeagueBadge } from './LeagueBadge';
 import { SelectedGiftThemes } from './SelectedGiftThemes';
-import { SendGiftNudge } from './SendGiftNudge';
-import { useSupportTooltip } from './useSupportTooltip';
+import { TrayFooter } from './TrayFooter';
 import { useTrayOpening } from './useTrayOpening';
 
 /** In steps of 4 points, where the experiment wants the tray of short videos tall. */
 const TALL = 105;
 const TALL_VARIANTS = ['variant-2', 'variant-3'];
 
-/** Picks a gift and sends it, to a live stream or to a short video. */
+/** Below them stands the footer. */
+const BESIDE_THE_GIFTS = ['right'] as const;
+
+/** Where gifts are picked and sent, to a live stream or to a short video. */
 export function GiftTray() {
   const { isFeedVg, isHost, svgFeedTrayHeightVariant } = useVgData();
   const { isLandscape } = useOrientation();
   const keyboardHeight = useKeyboard();
-  const supportTooltip = useSupportTooltip();
-  const comment = useRef<TextInput>(null);
+  const isTyping = keyboardHeight > 0;
   const [isGifting, setIsGifting] = useState(true);
   // Ties the steps of one purchase together.
   const [storeFunnelId] = useState(() => `${getUserId()}_${Date.now()}`);
   useTrayOpening();
-
-  // While a comment is typed, only the row with it stands over the video.
-  const isTyping = keyboardHeight > 0;
-  useEffect(() => {
-    if (isTyping) comment.current?.focus();
-  }, [isTyping]);
 
   return (
     <BottomSheet
@@ -52,40 +45,36 @@ export function GiftTray() {
       containerStyle={!isAndroid && { paddingBottom: keyboardHeight }}
       style={isTyping && 'bg-transparent'}
     >
-      <View nativeID="gifting_tray" style={tw.style('grow shrink', isTyping && 'opacity-0')}>
-        {isFeedVg ? (
-          <HeaderVideoFeed />
-        ) : (
-          <Header
-            isHostGiftingFlow={isHost}
-            showHostGiftingFlow={isGifting}
-            setShowHostGiftingFlow={setIsGifting}
-          />
-        )}
-        <View style={tw.style('grow shrink basis-70')}>
-          {isGifting ? (
-            <TabsContainer isFeedVg={isFeedVg} storeFunnelId={storeFunnelId} />
-          ) : (
-            <ReceivedGiftTab />
-          )}
-        </View>
-        <SelectedGiftThemes storeFunnelId={storeFunnelId} />
-      </View>
+      <SafeAreaEdges value={BESIDE_THE_GIFTS}>
+        <SafeAreaViewWrapper style="grow shrink">
+          {/* Whoever writes a comment sees the video, and only the footer of the tray. */}
+          <View nativeID="gifting_tray" style={tw.style('grow shrink', isTyping && 'opacity-0')}>
+            {isFeedVg ? (
+              <HeaderVideoFeed />
+            ) : (
+              <Header
+                isHostGiftingFlow={isHost}
+                showHostGiftingFlow={isGifting}
+                setShowHostGiftingFlow={setIsGifting}
+              />
+            )}
+            {isGifting ? (
+              <View style={tw.style('grow shrink basis-70')}>
+                <TabsContainer isFeedVg={isFeedVg} storeFunnelId={storeFunnelId} />
+              </View>
+            ) : (
+              // As high as the gifts with the footer.
+              <View style={tw.style('grow shrink basis-84')}>
+                <ReceivedGiftTab />
+              </View>
+            )}
+            <SelectedGiftThemes storeFunnelId={storeFunnelId} isGifting={isGifting} />
+          </View>
+        </SafeAreaViewWrapper>
+      </SafeAreaEdges>
       {/* Nobody must choose among gifts that can't be seen. */}
       {isTyping && <Pressable style={tw.style('absolute inset-0')} onPress={Keyboard.dismiss} />}
-      {isGifting && (
-        <View>
-          <GiftSelectionFooter
-            supportTooltip={supportTooltip}
-            _ref={comment}
-            storeFunnelId={storeFunnelId}
-          />
-          <SendGiftNudge />
-        </View>
-      )}
-      <View style={tw.style('absolute bottom-0 inset-x-0')}>
-        <LockedGiftToast />
-      </View>
+      {isGifting && <TrayFooter storeFunnelId={storeFunnelId} isTyping={isTyping} />}
     </BottomSheet>
   );
 }

@@ -4,6 +4,13 @@ import { selectedGiftAtom } from '../trayValues';
 
 const hasThemesAtom = atom((get) => Boolean(get(selectedGiftAtom)?.themedSubGifts?.length));
 
-export function SelectedGiftThemes({ storeFunnelId }: { storeFunnelId: string }) {
-  return useAtomValue(hasThemesAtom) && <GiftThemeTray storeFunnelId={storeFunnelId} />;
+interface SelectedGiftThemesProps {
+  storeFunnelId: string;
+  /** False while the streamer looks at received gifts. The selected one is not forgotten meanwhile. */
+  isGifting: boolean;
+}
+
+export function SelectedGiftThemes({ storeFunnelId, isGifting }: SelectedGiftThemesProps) {
+  const hasThemes = useAtomValue(hasThemesAtom);
+  return isGifting && hasThemes && <GiftThemeTray storeFunnelId={storeFunnelId} />;
 }

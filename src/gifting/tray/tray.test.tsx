@@ -1,11 +1,18 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { traffic } from '../../../simulator/api/network';
-import { host } from '../../../simulator/host/host';
 import { openScreen, settle, trackedEvents } from '../../../simulator/host/openScreen';
 import { inLiveRoom, type Opening } from '../../../simulator/panel/openings';
-import { useVgStore } from '../store';
+import { VgService } from '../service';
 
 const TRAY_OPENED = 778;
+const GIFT_SELECTED = 779;
+const GIFT_PURCHASE = 2118521294;
+
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+const send = async () => {
+  fireEvent.press(screen.getByLabelText('sendButtonWithIcon'));
+  await settle();
+};
 
 const fromFreeCheersSheet = {
   ...inLiveRoom,
@@ -20,7 +27,14 @@ test.each<[string, Partial<Opening>, object]>([
   [
     'Gift tray',
     {},
-    { way: 'LiveStream', referrer_component: 'livestream', livestreamId: 'live-1', hostId: '1002' },
+    {
+      way: 'LiveStream',
+      livestreamId: 'live-1',
+      hostId: '1002',
+      referrer_component: 'livestream',
+      current_screen: 'livestream',
+      user_role: 'viewer',
+    },
   ],
   [
     'Gift tray, free cheers',
@@ -30,24 +44,76 @@ test.each<[string, Partial<Opening>, object]>([
   [
     'Gift tray, short video',
     {},
-    { way: 'Analytics', referrer_component: 'video_feed', videoId: 'video-1' },
+    { way: 'Analytics', livestreamId: 'unknown', videoId: 'video-1', user_role: null },
   ],
 ])('tells once that "%s" was opened', async (name, changes, event) => {
   await openScreen(name, changes);
   expect(trackedEvents(TRAY_OPENED)).toMatchObject([
-    {
-      cheers_balance: 1250,
-      gift_category_name: 'POPULAR',
-      user_role: /short/.test(name) ? null : 'viewer',
-      ...event,
-    },
+    { cheers_balance: 1250, gift_category_name: 'POPULAR', ...event },
   ]);
 });
 
-test('x', async () => {
-  await openScreen('Gift tray, short video');
-  console.log(
-    trackedEvents(778),
-    host.calls.map((c) => c.name),
-  );
+test.each([
+  ['getGiftsData', [{ gift_category_name: 'unknown', cheers_balance: 1250 }]],
+  ['getBalance', []],
+] as const)('an opening without an answer to %s', async (request, events) => {
+  jest.spyOn(VgService, request).mockRejectedValueOnce(new Error('500'));
+  await openScreen('Gift tray');
+  expect(trackedEvents(TRAY_OPENED)).toMatchObject(events);
+});
+
+test('one id ties a choice to its purchase, and another one the next', async () => {
+  async function buy() {
+    await openScreen('Gift tray');
+    press('Rose');
+    await send();
+    const ids = [GIFT_SELECTED, GIFT_PURCHASE].map((id) => trackedEvents(id)[0]?.storeFunnelId);
+    screen.unmount();
+    expect(ids[0]).toMatch(/^1001_\d+$/);
+    expect(ids[1]).toBe(ids[0]);
+    return ids[0];
+  }
+  expect(await buy()).not.toBe(await buy());
+});
+
+test('the streamer turns from the gifts to send to those received', async () => {
+  await openScreen('Gift tray, streamer');
+  press('Bouquet');
+  await settle();
+  press('3,120');
+  await settle();
+  expect(screen.queryByText('Sunflower')).toBeNull();
+  expect(screen.getByText('the_real_meera_official')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('GiftSelectionFooter')).toBeNull();
+  expect(trackedEvents(777)).toMatchObject([{ referrer_component: 'Gifting Tray Toggle' }]);
+
+  const before = traffic.length;
+  fireEvent.press(screen.getByLabelText('Refresh'));
+  fireEvent.press(screen.getByLabelText('Refresh'));
+  await settle();
+  expect(traffic.slice(before).map(({ path }) => path)).toEqual([
+    expect.stringMatching(/receivedGifts$/),
+  ]);
+
+  press('1,250');
+  await settle();
+  expect(screen.getByLabelText('GiftSelectionFooter')).toBeOnTheScreen();
+  expect(screen.getByText('Sunflower')).toBeOnTheScreen();
+});
+
+test.each<[string, string, unknown, boolean]>([
+  ['offered', 'Gift tray', { entry_touchpoints: { gifting_tray: true } }, true],
+  ['not offered', 'Gift tray', {}, false],
+  ['badly configured', 'Gift tray', '{', false],
+  ['elsewhere', 'Gift tray, short video', { entry_touchpoints: { gifting_tray: true } }, false],
+])('a league that is %s', async (_, name, live_league_config, isShown) => {
+  await openScreen(name, { configuration: { live_league_config } });
+  const badge = screen.queryByLabelText('Live league');
+  expect(badge !== null).toBe(isShown);
+  if (!badge) return;
+  fireEvent.press(badge);
+  await settle();
+  expect(trackedEvents(587513600)).toMatchObject([
+    { referrerComponent: 'Viewer Gifting Tray Badge', livestreamId: 'live-1' },
+  ]);
 });

@@ -1,0 +1,248 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import axios from 'axios';
+import { createStore, Provider } from 'jotai';
+import { simulatedServers } from '../../../simulator/api/adapter';
+import { coins } from '../../../simulator/api/gifting';
+import { network, traffic } from '../../../simulator/api/network';
+import { resetServers } from '../../../simulator/api/server';
+import { host } from '../../../simulator/host/host';
+import { settle, trackedEvents } from '../../../simulator/host/openScreen';
+import { startHost } from '../../../simulator/host/startHost';
+import { inLiveRoom } from '../../../simulator/panel/openings';
+import { EventModule } from '../../app/analytics/EventModule';
+import type { ComponentData } from '../../app/componentData';
+import { ErrorHandler } from '../../app/errors/ErrorHandler';
+import { LivestreamModule } from '../../app/host/LivestreamModule';
+import { createLocation, type MemoryHistory } from '../../app/router/history';
+import { Router, useHistory } from '../../app/router/Router';
+import { baseComponentDataAtom, freeCheersAtom } from '../../app/screenValues';
+import type { UserData } from '../../app/user/types';
+import { useUserStore } from '../../app/user/userStore';
+import { useVgStore } from '../store';
+import { selectedGiftAtom, selectedThemeGiftAtom } from '../trayValues';
+import type { GiftData } from '../types';
+import * as counter from './GiftCounter';
+import { GiftSelectionFooter } from './GiftSelectionFooter';
+import * as total from './GiftTotal';
+import * as selectedGift from './SelectedGift';
+import * as sendButton from './SendButton';
+
+const SEND_RESULT = 781;
+const place = { categoryName: 'POPULAR', categoryIndex: 0, giftIndex: 0 };
+const rose: GiftData = { giftId: 'rose', giftName: 'Rose', inFlowCurrency: 1 };
+
+const onFeed: ComponentData = {
+  virtualGiftingData: { receiverId: '1002', source: 'feed', entityId: 'v1' },
+};
+
+let store: ReturnType<typeof createStore>;
+let history: MemoryHistory;
+
+function KeepHistory() {
+  history = useHistory();
+  return null;
+}
+
+function openFooter(gift: GiftData | null = rose, componentData = inLiveRoom) {
+  const path = componentData === onFeed ? '/feed-virtual-gifting/send' : '/virtual-gifting/send';
+  store = createStore();
+  store.set(baseComponentDataAtom, componentData);
+  render(
+    <Provider store={store}>
+      <Router first={createLocation(`${path}?referrer=livestream`)}>
+        <KeepHistory />
+        <GiftSelectionFooter storeFunnelId="funnel" />
+      </Router>
+    </Provider>,
+  );
+  if (gift) select(gift);
+}
+
+const select = (gift: GiftData) => act(() => store.set(selectedGiftAtom, { ...gift, ...place }));
+const send = () => fireEvent.press(screen.getByTestId('sendButtonWithIcon'));
+const count = () => screen.getByLabelText('GiftCountValue').props.children;
+const sentGifts = () => traffic.filter(({ path }) => path.includes('/sendGift'));
+
+const result = () => screen.getByTestId('sendButtonWithIcon').props.accessibilityValue.text;
+
+function touch(label: string) {
+  fireEvent(screen.getByLabelText(label), 'pressIn');
+  fireEvent(screen.getByLabelText(label), 'pressOut');
+}
+
+let report: jest.SpyInstance;
+beforeEach(() => {
+  startHost('android');
+  axios.defaults.adapter = simulatedServers;
+  network.condition = 'good';
+  traffic.length = 0;
+  resetServers();
+  const user = { userId: '1001', isLoggedIn: true, appVersion: '591' } as UserData;
+  useUserStore.setState({ userData: user });
+  useVgStore.setState({ ...useVgStore.getInitialState(), inflowBalance: 1250 });
+  report = jest.spyOn(ErrorHandler, 'report').mockImplementation();
+  jest.spyOn(ErrorHandler, 'reportStringError').mockImplementation();
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('a gift goes to the server once, and from there into the live room', async () => {
+  openFooter();
+  touch('GiftCountIncrease');
+  touch('GiftCountIncrease');
+  act(() => {
+    send();
+    send();
+  });
+  expect(result()).toBe('Sending');
+  await settle();
+  expect(result()).toBe('Sent');
+
+  expect(sentGifts()).toMatchObject([{ sent: { receiverId: '1002', quantity: 3 }, status: 200 }]);
+  expect(coins.DORUZ).toBe(1247);
+  expect(host.view.gifts).toEqual([sentGifts()[0]?.received]);
+  expect(count()).toBe(1);
+  expect(trackedEvents(SEND_RESULT)).toMatchObject([
+    {
+      status: 'success',
+      status_reason: null,
+      gift_id: 'rose',
+      gift_quantity: 3,
+      cheers_balance: 1250,
+      referrer_component: 'livestream',
+      commentId: expect.stringMatching(/^gift-/),
+    },
+  ]);
+});
+
+test('another gift starts at one', () => {
+  openFooter();
+  touch('GiftCountIncrease');
+  expect(count()).toBe(2);
+  select({ ...rose, giftId: 'kite' });
+  expect(count()).toBe(1);
+  touch('GiftCountIncrease');
+  act(() => store.set(selectedThemeGiftAtom, { ...rose, giftId: 'tulip' }));
+  expect(count()).toBe(1);
+});
+
+test('a step of the quantity draws the counter and the total, and nothing else', () => {
+  openFooter();
+  const draws = [
+    jest.spyOn(counter, 'GiftCounter'),
+    jest.spyOn(total, 'GiftTotal'),
+    jest.spyOn(selectedGift, 'SelectedGift'),
+    jest.spyOn(sendButton, 'SendButton'),
+  ];
+  const countDraws = () => draws.map((draw) => draw.mock.calls.length);
+  // The spies are drawn in place of the components as soon as the footer is.
+  select({ ...rose, inFlowCurrency: 5 });
+  const before = countDraws();
+  touch('GiftCountIncrease');
+  touch('GiftCountIncrease');
+  expect(screen.getByText('15')).toBeTruthy();
+  expect(countDraws().map((now, index) => now - (before[index] ?? 0))).toEqual([2, 2, 0, 0]);
+});
+
+test('a paid gift stays sent, whatever fails after it', async () => {
+  const [noRoom, noEvents] = [new Error('no room'), new Error('no events')];
+  jest.spyOn(LivestreamModule, 'sendGift').mockImplementation(() => {
+    throw noRoom;
+  });
+  jest.spyOn(EventModule, 'trackEvent').mockImplementation(() => {
+    throw noEvents;
+  });
+  openFooter();
+  send();
+  await settle();
+  expect(result()).toBe('Sent');
+  expect(host.argsOf('Toast.show')).toEqual([]);
+  expect(report.mock.calls.flat()).toEqual(expect.arrayContaining([noRoom, noEvents]));
+});
+
+test('a live room that never answers holds nothing up', async () => {
+  jest.spyOn(EventModule, 'getLiveStreamAnalyticsInfo').mockReturnValue(new Promise(() => {}));
+  openFooter();
+  send();
+  await settle();
+  expect(result()).toBe('Sent');
+  expect(host.view.gifts).toHaveLength(1);
+});
+
+test('a refused gift keeps what was chosen, and can be sent again', async () => {
+  openFooter({ giftId: 'refused', giftName: 'Golden Ticket', inFlowCurrency: 10 });
+  touch('GiftCountIncrease');
+  send();
+  await settle();
+  expect(result()).toBe('Not sent');
+  expect(count()).toBe(2);
+  expect(host.argsOf('Toast.show')).toEqual([['All golden tickets are gone for today', 0]]);
+  expect(trackedEvents(SEND_RESULT)).toMatchObject([
+    {
+      status: 'failure',
+      status_reason: expect.stringContaining('gone for today'),
+      gifterFlyerId: '',
+    },
+  ]);
+
+  select(rose);
+  send();
+  await settle();
+  expect(result()).toBe('Sent');
+  await settle(1000);
+  expect(result()).toBeUndefined();
+});
+
+test('a short balance leads to the coins, with the gift in hand', () => {
+  useVgStore.setState({ inflowBalance: 1 });
+  openFooter();
+  touch('GiftCountIncrease');
+  send();
+  expect(host.argsOf('LiveStream.setToPortraitMode')).toHaveLength(1);
+  expect(history.location).toEqual({
+    pathname: '/virtual-gifting/recharge/',
+    search: '?referrer=insufficient_balance_livestream&currentScreen=unknown',
+    state: { isFeedVg: false, giftData: { ...rose, ...place }, count: 2 },
+  });
+});
+
+test('a stranger is asked to log in', () => {
+  useUserStore.setState({ userData: null });
+  openFooter();
+  send();
+  expect(host.view).toMatchObject({
+    page: { kind: 'login', referrer: 'LOGIN_NUDGE_FOR_SEND_GIFT' },
+    isModuleOpen: false,
+  });
+  expect(sentGifts()).toEqual([]);
+});
+
+test('a gift on a short video takes the comment along', async () => {
+  openFooter(rose, onFeed);
+  fireEvent.changeText(screen.getByPlaceholderText('Add Comment (optional)'), 'Well sung');
+  send();
+  await settle();
+  expect(sentGifts()).toMatchObject([{ sent: { entityId: 'v1', oc: 'Well sung' }, status: 200 }]);
+  expect(host.argsOf('VirtualGifting.vgSendGiftCallback')).toEqual([
+    [JSON.stringify(sentGifts()[0]?.received)],
+  ]);
+  expect(screen.getByPlaceholderText('Add Comment (optional)').props.value).toBe('');
+});
+
+test('free coins for a gift are shown to a sender who is still there', async () => {
+  for (const hasLeft of [false, true]) {
+    startHost('android');
+    openFooter();
+    act(() => store.set(freeCheersAtom, true));
+    send();
+    if (hasLeft) screen.unmount();
+    await settle();
+
+    expect(history.location).toMatchObject(
+      hasLeft
+        ? { pathname: '/virtual-gifting/send' }
+        : { pathname: '/virtual-gifting/reward', state: { freeCheersAmount: 50 } },
+    );
+    expect(host.argsOf('LiveStream.onFreeCheersClaimed')).toHaveLength(1);
+    expect(store.get(freeCheersAtom)).toBe(false);
+  }
+});
