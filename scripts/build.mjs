@@ -7,43 +7,38 @@ import { fileURLToPath } from 'node:url';
 import Metro from 'metro';
 
 const root = path.dirname(path.dirname(fileURLToPath(import.meta.url)));
+const names = { android: 'index.android.bundle', ios: 'main.jsbundle' };
 const systems = {
   linux: 'linux64-bin/hermesc',
   darwin: 'osx-bin/hermesc',
   win32: 'win64-bin/hermesc.exe',
 };
 
-function compilerPath() {
-  const require = createRequire(import.meta.url);
-  const home = path.dirname(require.resolve('hermes-compiler/package.json'));
-  return path.join(home, 'hermesc', systems[process.platform]);
-}
-
-/** Bundles one platform and gives the two files with their sizes in bytes. */
-export async function build(platform) {
-  const folder = path.join(root, 'dist', platform);
-  mkdirSync(folder, { recursive: true });
-  const bundle = path.join(folder, platform === 'ios' ? 'main.jsbundle' : 'index.android.bundle');
-  const bytecode = `${bundle}.hbc`;
+/** Bundles one platform; gives the path of the script and its size in bytes. */
+export async function bundle(platform, entry = 'index.js', folder = path.join('dist', platform)) {
+  const file = path.join(root, folder, names[platform]);
+  mkdirSync(path.dirname(file), { recursive: true });
   const config = await Metro.loadConfig({ config: path.join(root, 'metro.config.js') });
   await Metro.runBuild(
     { ...config, reporter: { update() {} } },
-    { entry: 'index.js', platform, dev: false, minify: true, bundleOut: bundle },
+    { entry, platform, dev: false, minify: true, bundleOut: file },
   );
-  execFileSync(compilerPath(), ['-emit-binary', '-O', '-w', '-out', bytecode, bundle]);
-  return {
-    bundle,
-    bytecode,
-    bundleBytes: statSync(bundle).size,
-    bytecodeBytes: statSync(bytecode).size,
-  };
+  return { file, bytes: statSync(file).size };
+}
+
+/** Turns a script into the bytecode that phones run, beside it. */
+export function compile(script) {
+  const home = createRequire(import.meta.url).resolve('hermes-compiler/package.json');
+  const compiler = path.join(path.dirname(home), 'hermesc', systems[process.platform]);
+  const file = `${script}.hbc`;
+  execFileSync(compiler, ['-emit-binary', '-O', '-w', '-out', file, script]);
+  return { file, bytes: statSync(file).size };
 }
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
-  for (const platform of ['android', 'ios']) {
-    const { bundle, bundleBytes, bytecodeBytes } = await build(platform);
-    console.log(
-      `${path.relative(root, bundle)}: ${bundleBytes} bytes, bytecode ${bytecodeBytes} bytes`,
-    );
+  for (const platform of Object.keys(names)) {
+    const script = await bundle(platform);
+    const bytecode = compile(script.file);
+    console.log(`${platform}: script ${script.bytes} bytes, bytecode ${bytecode.bytes} bytes`);
   }
 }

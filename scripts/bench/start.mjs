@@ -1,0 +1,50 @@
+// Starts a bundle once, in a process of its own, and prints what that took as JSON:
+// node scripts/bench/start.mjs <bundle> <path of the first screen> <text that tells it is drawn>
+import { fileURLToPath } from 'node:url';
+import { runnerImport } from 'vite';
+import { loadBundle } from './engine.mjs';
+
+const [file, pathName, awaited] = process.argv.slice(2);
+const simulated = async (name) => {
+  const path = fileURLToPath(new URL(`../../simulator/${name}`, import.meta.url));
+  return (await runnerImport(path)).module;
+};
+const { host } = await simulated('host/host.ts');
+const { exchange, serverPath } = await simulated('api/network.ts');
+const { inLiveRoom } = await simulated('panel/openings.ts');
+
+async function answer(method, address, headers, body) {
+  const { pathname, searchParams } = new URL(address);
+  const reply = await exchange({
+    method,
+    path: serverPath(pathname) ?? pathname,
+    query: Object.fromEntries(searchParams),
+    headers,
+    body: body ? JSON.parse(body) : undefined,
+  });
+  return { status: reply.status, text: JSON.stringify(reply.body) ?? '' };
+}
+
+function showsText({ props, children }) {
+  return props.text?.includes(awaited) || children.some(showsText);
+}
+
+// The simulator is warm now; what follows is the module's own.
+const before = process.cpuUsage();
+const root = loadBundle(file, {
+  hostModules: host.modules,
+  answer,
+  onCommit(views) {
+    if (!views.some(showsText)) return;
+    const { user, system } = process.cpuUsage(before);
+    console.log(JSON.stringify({ milliseconds: (user + system) / 1000, ...root.modules() }));
+    process.exit();
+  },
+});
+host.deliver = root.emit;
+const screenData = { eventParams: { pathName, componentData: inLiveRoom } };
+root.start({ rootTag: 1, data: JSON.stringify({ buildEnvironment: 'production', screenData }) });
+setTimeout(() => {
+  console.error(`"${awaited}" was never drawn`);
+  process.exit(1);
+}, 20_000);
