@@ -1,6 +1,6 @@
 // Runs a shipped bundle in Node, with the native side of the toolkit played by a few functions, so
 // that the figures of the bench come from the very script that phones run.
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import vm from 'node:vm';
 
 const pixels = { width: 780, height: 1688, scale: 2, fontScale: 1, densityDpi: 320 };
@@ -130,13 +130,18 @@ export function loadBundle(file, { hostModules = {}, answer, onCommit }) {
 
   const counting =
     '(()=>{const d=__d;__d=(f,id,deps)=>{countModule(id);d(function(){markModule(id);return f.apply(this,arguments)},id,deps)}})();';
-  const script = readFileSync(file, 'utf8').replace('\n__d(', `\n${counting}\n__d(`);
-  vm.runInNewContext(script, sandbox, { filename: file });
+  const source = readFileSync(file, 'utf8').replace('\n__d(', `\n${counting}\n__d(`);
+  const compiled = `${file}.v8`;
+  const cachedData = existsSync(compiled) ? readFileSync(compiled) : undefined;
+  const script = new vm.Script(source, { filename: file, cachedData });
+  script.runInNewContext(sandbox);
 
   return {
     emit,
     start: (initialProps) =>
       callable.AppRegistry().runApplication('zubi', { rootTag: 1, initialProps, fabric: true }),
     modules: () => ({ held: held.size, ran: ran.size }),
+    /** Keeps what has been compiled: phones get bytecode, and compile nothing. */
+    keepCompiled: () => writeFileSync(compiled, script.createCachedData()),
   };
 }

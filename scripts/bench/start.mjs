@@ -26,7 +26,7 @@ async function answer(method, address, headers, body) {
 }
 
 function showsText({ props, children }) {
-  return props.text?.includes(awaited) || children.some(showsText);
+  return props?.text?.includes(awaited) || children.some(showsText);
 }
 
 // The simulator is warm now; what follows is the module's own.
@@ -38,6 +38,7 @@ const root = loadBundle(file, {
     if (!views.some(showsText)) return;
     const { user, system } = process.cpuUsage(before);
     console.log(JSON.stringify({ milliseconds: (user + system) / 1000, ...root.modules() }));
+    root.keepCompiled();
     process.exit();
   },
 });
