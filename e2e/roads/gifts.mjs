@@ -1,17 +1,7 @@
 import assert from 'node:assert/strict';
+import { openPhone } from '../openPhone.mjs';
 
-/** The phone's page with a screen open, and what its host knows. */
-async function openPhone(page, address, opening) {
-  await page.goto(new URL(`phone.html?open=${opening}`, address).href);
-  const host = (read) => page.evaluate(`(${read})(window.phone.host)`);
-  return {
-    tap: (text) => page.getByText(text, { exact: true }).last().click(),
-    press: (label) => page.getByLabel(label, { exact: true }).click(),
-    sees: (text) => page.getByText(text, { exact: true }).last().waitFor(),
-    giftsInRoom: () => host((host) => host.view.gifts.length),
-    pageOfHost: () => host((host) => host.view.page?.kind),
-  };
-}
+const giftsInRoom = (host) => host.view.gifts.length;
 
 export default {
   async 'a viewer sends two gifts, and the streamer finds them'(page, address) {
@@ -21,7 +11,7 @@ export default {
     await viewer.press('GiftCountIncrease');
     await viewer.press('sendButtonWithIcon');
     await viewer.sees('1,052');
-    assert.equal(await viewer.giftsInRoom(), 1);
+    assert.equal(await viewer.host(giftsInRoom), 1);
 
     const streamer = await openPhone(page, address, 'Received gifts');
     await streamer.sees('asha');
@@ -34,7 +24,7 @@ export default {
     await page.getByPlaceholder('Add Comment (optional)').fill('Sing it again!');
     await viewer.press('sendButtonWithIcon');
     await viewer.sees('1,249');
-    assert.equal(await viewer.giftsInRoom(), 1);
+    assert.equal(await viewer.host(giftsInRoom), 1);
   },
 
   async 'a refused gift costs nothing, and another one can be sent'(page, address) {
@@ -52,7 +42,7 @@ export default {
     await viewer.tap('Castle');
     await viewer.press('sendButtonWithIcon');
     await page.getByText('Castle', { exact: true }).last().waitFor({ state: 'detached' });
-    await page.evaluate(() => window.phone.pressBack());
+    await viewer.goBack();
     await viewer.sees('Castle');
   },
 
@@ -61,6 +51,6 @@ export default {
     await visitor.tap('Rose');
     await visitor.press('sendButtonWithIcon');
     await visitor.sees('Log in to go on');
-    assert.equal(await visitor.pageOfHost(), 'login');
+    assert.equal(await visitor.host((host) => host.view.page?.kind), 'login');
   },
 };

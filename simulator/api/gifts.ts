@@ -109,11 +109,11 @@ export const categories: Required<GiftCategory>[] = [
 
 export const banners: GiftTrayBanner[] = [
   {
-    url: picture('welcome-pack'),
+    url: picture('poster-welcome'),
     deepLinkInfo: { redirectionType: 'RN', url: '/virtual-gifting/welcome-pack' },
   },
   {
-    url: picture('first-banner'),
+    url: picture('poster-gifters'),
     deepLinkInfo: { redirectionType: 'WEB', url: 'https://zubi.example/top-gifters' },
   },
 ];

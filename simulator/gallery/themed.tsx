@@ -19,7 +19,6 @@ import { ThemeContext, type ThemeName, ThemeProvider } from '../../src/ui/themed
 import { useSearchParams } from '../../src/ui/themed/useSearchParams';
 import { useTailwind } from '../../src/ui/themed/useTailwind';
 import { tw } from '../../src/ui/tw';
-import { type CameraOutcome, phoneCamera } from '../host/camera';
 
 function Page({ children }: { children: ReactNode }) {
   return (
@@ -167,16 +166,12 @@ function Gradients() {
   );
 }
 
-const outcomes: CameraOutcome[] = ['picture', 'no picture', 'cancelled', 'failed'];
-
+/** What comes of it is chosen in the panel. */
 function CameraPage() {
-  const [outcome, setOutcome] = useState(phoneCamera.outcome);
-  const [uploadFails, setUploadFails] = useState(phoneCamera.uploadFails);
   const [picture, setPicture] = useState('');
   const [news, setNews] = useState('Nothing taken yet');
 
   async function take(open: () => Promise<string | undefined>) {
-    Object.assign(phoneCamera, { outcome, uploadFails });
     try {
       const path = (await open()) ?? '';
       setPicture(path);
@@ -188,25 +183,6 @@ function CameraPage() {
 
   return (
     <Page>
-      <Piece title="What the camera will do">
-        <View style={tw.style('flex-row flex-wrap gap-2')}>
-          {outcomes.map((name) => (
-            <Button
-              key={name}
-              text={name}
-              bgColour={name === outcome ? 'secondary' : 'darkTertiaryBackground'}
-              textColor={name === outcome ? 'black' : 'white'}
-              onClick={() => setOutcome(name)}
-            />
-          ))}
-          <Button
-            text={uploadFails ? 'upload fails' : 'upload works'}
-            bgColour="darkTertiaryBackground"
-            textColor="white"
-            onClick={() => setUploadFails(!uploadFails)}
-          />
-        </View>
-      </Piece>
       <View style={tw.style('gap-2 mb-6')}>
         <Button
           text="Camera"

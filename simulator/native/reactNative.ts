@@ -7,8 +7,10 @@ import './errorUtils';
 export * from 'react-native-web';
 export { BackHandler } from './backHandler';
 export { Dimensions, Platform } from './device';
+export { unstable_createElement } from './drawings';
 export { findNodeHandle, requireNativeComponent, UIManager } from './hostViews';
 export { Keyboard, KeyboardAvoidingView } from './keyboard';
+export { Modal } from './Modal';
 export { Pressable } from './Pressable';
 export {
   Animated,
@@ -20,7 +22,12 @@ export {
 } from './scrolling';
 export { Text } from './Text';
 
-host.deliver = (channel, event) => DeviceEventEmitter.emit(channel, event);
+host.deliver = (channel, event) => {
+  // The log shows it among the calls, and so what it led to.
+  const { eventAction, eventParams } = JSON.parse(event);
+  host.record({ name: `→ ${eventAction}`, args: eventParams ? [eventParams] : [] });
+  DeviceEventEmitter.emit(channel, event);
+};
 
 export const NativeModules = host.modules;
 export const TurboModuleRegistry = {

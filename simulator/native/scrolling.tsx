@@ -9,6 +9,7 @@ interface ScrollProps {
   refreshing?: boolean;
   refreshControl?: ReactElement;
   snapToInterval?: number;
+  pagingEnabled?: boolean;
   automaticallyAdjustKeyboardInsets?: boolean;
   contentContainerStyle?: object;
   dataSet?: object;
@@ -38,14 +39,16 @@ function likeOnPhone<Props extends object>(Scroller: ComponentType<Props>) {
     };
     useEffect(() => () => clearTimeout(timer.current), []);
 
-    const { onRefresh, refreshing = false, snapToInterval } = props;
+    const { onRefresh, refreshing = false, snapToInterval, pagingEnabled } = props;
     const { automaticallyAdjustKeyboardInsets: avoidsKeyboard } = props;
     const phoneProps: ScrollProps = {};
     if (onRefresh && !props.refreshControl) {
       phoneProps.refreshControl = <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />;
     }
     if (avoidsKeyboard) phoneProps.dataSet = { ...props.dataSet, avoidsKeyboard };
-    if (snapToInterval) {
+    if (snapToInterval || pagingEnabled) {
+      // The web edition's own paging would wrap each item once more, and stand still.
+      phoneProps.pagingEnabled = false;
       // The style sheet of the phone gives the items their snap points.
       phoneProps.dataSet = { ...props.dataSet, snaps: '' };
       phoneProps.style = [props.style, snapStyle(props.contentContainerStyle)];

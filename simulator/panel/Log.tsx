@@ -4,7 +4,7 @@ import type { LogKind } from './logEntries';
 import { useLog } from './useLog';
 import type { Phone } from './usePhone';
 
-const kinds = { all: 'All', host: 'Host', event: 'Events', error: 'Errors', server: 'Servers' };
+const kinds = { all: 'All', host: 'Host', event: 'Analytics', error: 'Errors', server: 'Servers' };
 
 function inOneLine(detail: unknown) {
   const text = typeof detail === 'string' ? detail : JSON.stringify(detail);

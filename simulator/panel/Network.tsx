@@ -5,9 +5,10 @@ import { setCookie } from './setCookie';
 import { useStored } from './useStored';
 
 /** How well the phone reaches the servers, and what they remember. */
-export function Network() {
+export function Network({ onReset }: { onReset: () => void }) {
   const [condition, setCondition] = useStored<NetworkCondition>('network', 'good');
   useEffect(() => setCookie('network', condition), [condition]);
+  const reset = () => fetch('/simulator/reset', { method: 'POST' }).then(() => onReset());
   return (
     <section>
       <h2>Servers</h2>
@@ -17,7 +18,7 @@ export function Network() {
         options={{ good: 'Good', slow: 'Slow', offline: 'Offline', failing: 'Failing' }}
         onChange={setCondition}
       />
-      <button type="button" onClick={() => fetch('/simulator/reset', { method: 'POST' })}>
+      <button type="button" onClick={reset}>
         Begin the day anew
       </button>
     </section>

@@ -11,7 +11,7 @@ export function Outcomes({ phone: { host, camera } }: { phone: Phone }) {
   };
   return (
     <section>
-      <h2>Next time</h2>
+      <h2>How the next one ends</h2>
       <Choice
         label="Purchase"
         value={host.purchase}

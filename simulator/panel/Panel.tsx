@@ -49,11 +49,11 @@ export function Panel() {
         <PhoneFrame {...handle} size={size} />
       </div>
       <div className="controls">
-        <Screens current={address.gallery ? undefined : address.open} onOpen={open} />
+        <Screens current={address.open} onOpen={open} />
         <Gallery
           phone={phone}
           current={`${address.gallery}/${address.page}`}
-          onOpen={(gallery, page) => restart({ gallery, page })}
+          onOpen={(gallery, page) => restart({ gallery, page, open: undefined })}
         />
         {host && (
           <section>
@@ -91,18 +91,28 @@ export function Panel() {
             <Choice
               label="Size"
               value={size}
-              options={{ long: 'With notch', short: 'Without', small: 'Small' }}
+              options={{
+                long: host.platform === 'ios' ? 'With notch' : 'Long',
+                short: 'Short',
+                small: 'Small',
+              }}
               onChange={(chosen) => {
                 setSize(chosen);
                 restart();
               }}
             />
-            <button type="button" onClick={() => phone?.forgetHints()}>
+            <button
+              type="button"
+              onClick={() => {
+                phone?.forgetHints();
+                restart();
+              }}
+            >
               Forget hints
             </button>
           </section>
         )}
-        <Network />
+        <Network onReset={restart} />
         {phone && <Outcomes phone={phone} />}
         <HostEvents phone={phone} />
       </div>

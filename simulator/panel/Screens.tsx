@@ -25,7 +25,7 @@ export function Screens({ current, onOpen }: Props) {
       >
         <input
           aria-label="Find a screen or type a path"
-          placeholder="Find, or type a path"
+          placeholder="Find, or / for any path"
           list="paths"
           value={text}
           onChange={({ target }) => setText(target.value)}

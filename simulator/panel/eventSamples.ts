@@ -4,8 +4,8 @@ import { inLiveRoom } from './openings';
 /** What a host may tell the module, with an example of each. */
 export const eventSamples: HostEventParams = {
   APP_ROOT_SCREEN_OPEN_SCREEN: {
-    pathName: '/virtual-gifting/send',
-    routeState: {},
+    pathName: '/virtual-gifting/reward',
+    routeState: { freeCheersAmount: 50 },
     componentData: inLiveRoom,
   },
   APP_ROOT_SCREEN_CLOSE_SCREEN: undefined,

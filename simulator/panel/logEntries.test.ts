@@ -34,8 +34,8 @@ test('an upload of events shows each of them', () => {
   const sent = { message: { batchRequest: 1, requestArray } };
   const entries = exchangeEntries(exchange({ path: '/requestType16', sent }));
   expect(entries.map(({ kind, title }) => [kind, title])).toEqual([
-    ['server', 'POST /requestType16 200'],
-    ['event', '779'],
+    ['server', '200 POST /requestType16'],
+    ['event', 'Event 779'],
     ['event', 'seen'],
   ]);
 });

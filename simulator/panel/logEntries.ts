@@ -34,7 +34,7 @@ function parsed(value: unknown): unknown {
 
 function eventTitle(record: unknown): string {
   const { eventId, eventName } = Object(record) as { eventId?: unknown; eventName?: unknown };
-  return String(eventName ?? eventId ?? 'event');
+  return String(eventName ?? `Event ${eventId}`);
 }
 
 const CARRIES_EVENT = /\.(trackEvent|trackTimeSpent|logFirebaseEventWithParams)$/;
@@ -54,7 +54,7 @@ export function exchangeEntries(exchange: Exchange): LogEntry[] {
     const { message = '' } = Object(sent) as { message?: string };
     return [{ kind: 'error', title: message.split('\n')[0] ?? '', detail: message }];
   }
-  const request = `${method} ${path} ${status ?? 'no answer'}`;
+  const request = `${status ?? 'No answer'} ${method} ${path}`;
   const answered: LogEntry = { kind: 'server', title: request, detail: { query, sent, received } };
   if (path !== '/requestType16') return [answered];
   const { message } = Object(sent) as { message?: { requestArray?: unknown[] } };

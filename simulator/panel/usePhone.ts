@@ -24,9 +24,11 @@ export function usePhone() {
   }
 
   function open(nameOrPath: string) {
-    const wishes = findOpening(nameOrPath).phone;
+    const { phone: wishes, isLandscape = false } = findOpening(nameOrPath);
     const hadWishes = address.gallery || findOpening(address.open ?? '').phone;
-    if (!phone || wishes || hadWishes) {
+    // An open sheet closes when the phone is turned, and would take the new screen along.
+    const isTurned = phone?.host.view.isLandscape !== isLandscape;
+    if (!phone || isTurned || wishes || hadWishes) {
       const unset = Object.keys(wishes ?? {}).map((name) => [name, undefined]);
       restart({
         ...Object.fromEntries(unset),

@@ -12,5 +12,8 @@ host.start(hostSettings({ ...findOpening(address.open ?? '').phone, ...address }
 window.phone = phone;
 document.documentElement.classList.add(host.platform);
 
+// Texts are measured as they are drawn, and nobody measures them again when their font arrives.
+await Promise.all(Array.from(document.fonts, (font) => font.load()));
+
 const { start } = await import('./start');
 await start(address);

@@ -6,19 +6,9 @@ import { pullToRefresh } from '../native/scrolling';
 import { findOpening, type Opening, screenRequest } from '../panel/openings';
 
 /** Brings the servers and the host to where the opening begins. */
-export async function prepare({ servers = {}, place = 'live room', isLandscape = false }: Opening) {
+export async function prepare({ servers = {}, place = 'live room' }: Opening) {
   await fetch('/simulator/switches', { method: 'POST', body: JSON.stringify(servers) });
   host.show({ place });
-  await turn(isLandscape);
-}
-
-/** The panel turns the frame that the phone is in. By itself the phone stays as it is. */
-async function turn(isLandscape: boolean) {
-  host.show({ isLandscape });
-  const isTurned = window.innerWidth > window.innerHeight === isLandscape;
-  if (isTurned || window.parent === window) return;
-  // Sheets close when the phone is turned, so the screen opens after that.
-  await new Promise((resolve) => window.addEventListener('resize', resolve, { once: true }));
 }
 
 export function sendEvents({ events = {} }: Opening) {

@@ -25,10 +25,18 @@ async function startGallery(file: string, page?: string) {
   AppRegistry.runApplication('gallery', { rootTag: element('module') });
 }
 
+/** The panel turns the frame that the phone is in. By itself the phone stays as it is. */
+async function turnSideways() {
+  host.show({ isLandscape: true });
+  if (window.parent === window) return;
+  await new Promise((resolve) => window.addEventListener('resize', resolve, { once: true }));
+}
+
 async function startModule({ open, environment = 'production' }: PhoneAddress) {
   const opening = open ? findOpening(open) : undefined;
   if (opening) {
     await prepare(opening);
+    if (opening.isLandscape) await turnSideways();
     const stop = host.listen(() => {
       if (!host.argsOf('Launcher.eventListenerRegistered').length) return;
       stop();

@@ -1,13 +1,13 @@
 import { readFileSync } from 'node:fs';
-import { type Drawing, gradient, ground, softColors, svg } from './svg';
+import { type Drawing, gradient, ground, softColors, svg, thingBody } from './svg';
 
 // A picture can't reach the page's fonts, so it carries its own.
 const font = readFileSync(
   'node_modules/@fontsource/nunito/files/nunito-latin-800-normal.woff2',
   'base64',
 );
-const text = (content: string, x: number, y: number, fill: string) =>
-  `<style>@font-face{font-family:N;src:url(data:font/woff2;base64,${font})}</style><text x="${x}" y="${y}" fill="${fill}" font-family="N, Nunito-Bold, sans-serif" font-weight="800" font-size="40" text-anchor="middle">${content}</text>`;
+const text = (content: string, x: number, y: number, fill: string, size = 40) =>
+  `<style>@font-face{font-family:N;src:url(data:font/woff2;base64,${font})}</style><text x="${x}" y="${y}" fill="${fill}" font-family="N, Nunito-Bold, sans-serif" font-weight="800" font-size="${size}" text-anchor="middle">${content}</text>`;
 
 /** Words as a picture. */
 export const lettering =
@@ -18,6 +18,14 @@ export const lettering =
       `${gradient(from, to, 'x2="0" y2="1"')}<svg width="100%" height="100%" viewBox="0 0 ${width} 52">${text(words, width / 2, 40, 'url(#g)')}</svg>`,
     );
   };
+
+/** An advertisement as tall as a gift's tile: a thing, and what it is about. */
+export const poster =
+  (from: string, to: string, thing: string, [first, second]: [string, string]): Drawing =>
+  () =>
+    ground(
+      `${gradient(from, to, 'x2="0" y2="1"')}<rect width="100%" height="100%" fill="url(#g)"/><svg width="100%" height="100%" viewBox="0 0 92 104"><svg x="24" y="8" width="44" height="44" viewBox="0 0 32 32">${thingBody(thing)}</svg>${text(first, 46, 68, '#fff', 13)}${text(second, 46, 83, '#fff', 13)}</svg>`,
+    );
 
 export const initials: Drawing = (words) => {
   const letters = words.filter((word) => /^[a-z]/.test(word)).map((word) => word.charAt(0));

@@ -1,5 +1,5 @@
 import { glow, pill, portrait, scene, shade, softScene } from './grounds';
-import { lettering } from './lettering';
+import { lettering, poster } from './lettering';
 import { coin, control, disc, ring, spinner, thing, wheel } from './signs';
 import type { Drawing } from './svg';
 
@@ -203,6 +203,8 @@ export const table: Record<string, Drawing> = {
   'shadow gradient': shade('#000'),
   'explore background': shade('#5E1DB5'),
   'game bar': scene('#5E1DB5', '#DF3ED6', 'joystick'),
+  'poster welcome': poster('#8F40E9', '#DF3ED6', 'wrapped-gift', ['Welcome', 'pack']),
+  'poster gifters': poster('#F59A0B', '#C2410C', 'trophy', ['Top', 'gifters']),
   'welcome pack': scene('#5E1DB5', '#270A4B', 'wrapped-gift'),
   'spin background': scene('#1C5EDF', '#092251'),
   'spin reward background': scene('#1C5EDF', '#092251', 'party-popper'),

@@ -1,7 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
-import { useDeviceContext } from 'twrnc';
 import { LoadingScreen } from '../ui/LoadingScreen';
-import { tw } from '../ui/tw';
+import { tw, useWindowOf } from '../ui/tw';
 import { bootstrap } from './bootstrap';
 import { RootViewContext } from './host/useHostEvents';
 import { firstScreen, type LaunchData, readScreenRequest } from './launchData';
@@ -20,7 +19,7 @@ interface Props {
 
 /** Shows the screens as soon as it is known who uses them. */
 export function AppRoot({ data, tag }: Props) {
-  useDeviceContext(tw);
+  useWindowOf(tw);
   const userId = useUserStore((state) => state.userData?.userId);
   const language = useUserStore((state) => state.userData?.userLanguage);
   const [hasStores, setHasStores] = useState(false);

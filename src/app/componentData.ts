@@ -48,6 +48,8 @@ export interface LiveStreamData {
   liveFeedRequestId?: string;
   totalEarnings?: number;
   generatorMeta?: unknown;
+  /** What to say about themed gifts, and after how many sent gifts no more. */
+  giftThemeMeta?: { disclaimer?: { showCount?: number; text?: string } };
   viewersCount?: number;
   referrerComponent?: string;
 }

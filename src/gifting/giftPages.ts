@@ -1,4 +1,4 @@
-import { BANNER } from './constants';
+import { BANNER, FLASH_SALE } from './constants';
 import type { GiftData, GiftingSheetCategory, GiftsData } from './types';
 
 /** The tray's categories from the first answer, each led by the banners if there are any. */
@@ -22,3 +22,7 @@ export function addPage(category: GiftingSheetCategory, gifts?: GiftData[]): Gif
     pageNo: gifts ? category.pageNo + 1 : -1,
   };
 }
+
+/** The sale comes whole. */
+export const hasMoreGifts = ({ category, pageNo }: GiftingSheetCategory) =>
+  pageNo !== -1 && category !== FLASH_SALE;

@@ -1,23 +1,11 @@
 import { EventModule } from '../app/analytics/EventModule';
 import { isAndroid } from '../app/constants';
-import type { useVgData } from '../app/hooks/useVgData';
-import { shownVariant, themeColors } from './prices';
 import { useVgStore } from './store';
 import type { GiftData, SelectedGift } from './types';
+import type { Tray } from './useTray';
+import { shownVariant, themeColors } from './variants';
 
 const GIFT_SELECTED = 779;
-
-/** The tray in which a gift is selected. */
-interface Tray {
-  vgData: ReturnType<typeof useVgData>;
-  /** Who opened it. */
-  referrer: string;
-  storeFunnelId?: string;
-}
-
-interface BattleTray extends Tray {
-  isOpinionBattle: boolean;
-}
 
 function track(gift: GiftData, { vgData }: Tray, fields: Record<string, unknown>) {
   EventModule.trackLivestreamEvents(
@@ -39,7 +27,7 @@ function track(gift: GiftData, { vgData }: Tray, fields: Record<string, unknown>
   );
 }
 
-function referrerOf({ vgData, referrer, isOpinionBattle }: BattleTray) {
+function referrerOf({ vgData, referrer, isOpinionBattle }: Tray) {
   if (isOpinionBattle) return 'Gifting Tray Opinion Battle';
   return vgData.freeCheersEnabled ? 'Free Claim' : referrer;
 }
@@ -53,12 +41,12 @@ const tapFields = ({ vgData, storeFunnelId }: Tray) => ({
 });
 
 /** The tray itself selected a gift that free coins pay for. */
-export function trackAutoSelection(gift: SelectedGift, tray: BattleTray) {
+export function trackAutoSelection(gift: SelectedGift, tray: Tray) {
   track(gift, tray, { referrer_component: referrerOf(tray), current_screen: 'Livestream' });
 }
 
 /** A tile was tapped. It tells of the variant that it shows. */
-export function trackTileSelection(gift: SelectedGift, tray: BattleTray) {
+export function trackTileSelection(gift: SelectedGift, tray: Tray) {
   const { categoryName, categoryIndex, giftIndex } = gift;
   const shown = shownVariant(gift);
   track({ ...shown, categoryName, categoryIndex, giftIndex }, tray, {

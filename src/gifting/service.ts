@@ -24,7 +24,7 @@ export const AVAILABLE_PAYMENT_METHODS = isAndroid
   ? [PaymentOptionType.RAZORPAY, PaymentOptionType.RAZORPAY_CUSTOM, PaymentOptionType.GOOGLE_PLAY]
   : [PaymentOptionType.APPLE_STORE];
 
-export interface GiftsRequest {
+interface GiftsRequest {
   isFeedVg: boolean;
   liveStreamId: string;
   pageNo?: number;
@@ -35,7 +35,27 @@ export interface GiftsRequest {
   giftIds?: string;
 }
 
-export interface VideoLeaderboardRequest {
+interface NextGiftersRequest {
+  livestreamId?: string;
+  leaderboardId: string;
+  limit: number;
+  offset: number;
+  /** Those of the last page, with commas between them. */
+  userIds: string;
+  isFeedVg?: boolean;
+}
+
+interface BattleGiftersRequest {
+  livestreamId: string;
+  battleId: string;
+  limit: number;
+  offset: number;
+  opinionId?: string;
+  hostId?: string;
+  battleType?: BattleType;
+}
+
+interface VideoLeaderboardRequest {
   postID: string;
   authorID: string;
   authorHandle: string;
@@ -124,41 +144,26 @@ export const VgService = {
       address`livestream-service/v1/public/livestreams/${livestreamId}/receivedGifts?offset=${offset || 0}`,
     ),
 
-  getLivestreamLeaderBoardData: ({
-    entityType,
-    livestreamId,
-  }: {
-    entityType: string;
-    livestreamId: string;
-  }) =>
+  getLivestreamLeaderBoardData: (request: { entityType: string; livestreamId: string }) =>
     facade.get<LiveLeaderboards>(
-      address`/livestream-service/v1/public/livestreams/${livestreamId}/leaderboard`,
-      { params: { entity: 'LIVESTREAM', type: entityType } },
+      address`/livestream-service/v1/public/livestreams/${request.livestreamId}/leaderboard`,
+      { params: { entity: 'LIVESTREAM', type: request.entityType } },
     ),
 
-  getMoreLeaderboardRecords({
+  getMoreLeaderboardRecords: ({
     livestreamId,
-    userIds,
     leaderboardId,
     limit,
     offset,
+    userIds,
     isFeedVg = false,
-  }: {
-    livestreamId?: string;
-    /** With commas between them. */
-    userIds: string;
-    leaderboardId: string;
-    limit: number;
-    offset: number;
-    isFeedVg?: boolean;
-  }) {
-    return facade.get<GifterLeaderboardPage>(
+  }: NextGiftersRequest) =>
+    facade.get<GifterLeaderboardPage>(
       isFeedVg
         ? address`/zubi-virtual-gifting-service/v1.0.0/leaderboard/${leaderboardId}`
         : address`/livestream-service/v1/public/livestreams/${livestreamId}/leaderboard/${leaderboardId}`,
       { params: { limit, offset, userIds: userIds || undefined } },
-    );
-  },
+    ),
 
   grantFreeCheers: (livestreamId: string) =>
     facade.patch<{ freeDoruzAmount?: number }>(
@@ -166,7 +171,7 @@ export const VgService = {
       { livestreamId },
     ),
 
-  getOpinionBattleLeaderBoardData({
+  getOpinionBattleLeaderBoardData: ({
     livestreamId,
     battleId,
     limit,
@@ -174,16 +179,8 @@ export const VgService = {
     opinionId,
     hostId,
     battleType,
-  }: {
-    livestreamId: string;
-    battleId: string;
-    limit: number;
-    offset: number;
-    opinionId?: string;
-    hostId?: string;
-    battleType?: BattleType;
-  }) {
-    return facade.get<GifterLeaderboardPage>(
+  }: BattleGiftersRequest) =>
+    facade.get<GifterLeaderboardPage>(
       address`/livestream-service/v1/public/livestreams/${livestreamId}/battles/${battleId}/records`,
       {
         params: {
@@ -194,8 +191,7 @@ export const VgService = {
           battleType: battleType === BattleType.COMMUNITY_BATTLE ? battleType : undefined,
         },
       },
-    );
-  },
+    ),
 
   getWelcomePack: (referrer?: string) =>
     facade.get<unknown>(

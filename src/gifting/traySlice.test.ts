@@ -7,6 +7,7 @@ import { host } from '../../simulator/host/host';
 import { startHost } from '../../simulator/host/startHost';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { storesReady } from '../app/storage/persistentStore';
+import { firstPages } from './giftPages';
 import { VgService } from './service';
 import { useVgStore } from './store';
 import type { NextPage } from './traySlice';
@@ -116,32 +117,25 @@ describe('the next page', () => {
   });
 
   test.each([
-    ['in another order', [party, love]],
-    ['in the same order', [love, party]],
-  ])('is dropped when fresh gifts came first, %s', async (_, categories) => {
-    await openTray({ categories: [love, party] });
+    ['joins fresh gifts that lack the same page', 1, [love, party], ['rose', 'late']],
+    ['is dropped when fresh gifts lack an earlier one', 2, [love, party], ['rose']],
+    ['is dropped when another category has its place', 1, [party, love], ['cake']],
+  ])('%s', async (_, pageNo, categories, expected) => {
+    const opened = firstPages({ categories: [love, party] });
+    useVgStore.setState({ giftingSheetData: opened.map((shown) => ({ ...shown, pageNo })) });
     let answerPage = (_answer: Partial<GiftsData>) => {};
     giftsAnswer(
       new Promise((resolve) => {
         answerPage = resolve;
       }),
     );
-    const late = nextPage({});
+    const late = nextPage({ pageNo });
     await openTray({ categories });
 
     answerPage({ categories: [{ ...love, giftList: gifts('late') }] });
     await late;
-    expect(store().giftingSheetData).toMatchObject(
-      categories.map((kept) => ({ ...kept, pageNo: 1 })),
-    );
+    expect(store().giftingSheetData?.[0]?.giftList).toEqual(gifts(...expected));
     expect(store().fetchMoreLoading).toBe(false);
-  });
-
-  test('is dropped when the tray held other gifts all along', async () => {
-    await openTray({ categories: [party] });
-    giftsAnswer({ categories: [love] });
-    await nextPage({ category: 'LOVE' });
-    expect(store().giftingSheetData).toMatchObject([party]);
   });
 
   test('can be asked for again after a failure, but not while one is on its way', async () => {

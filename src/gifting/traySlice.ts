@@ -108,8 +108,6 @@ export const traySlice: Slice<TraySlice, TraySlice & BalanceSlice> = (set, get) 
     if (pageNo === -1 || get().fetchMoreLoading) return;
     set({ fetchMoreLoading: true });
 
-    const giftsNow = () => get()[isFeedVg ? 'giftingSheetDataFeed' : 'giftingSheetData'];
-    const continued = giftsNow()?.[index];
     try {
       const { data } = await VgService.getGiftsData({
         liveStreamId,
@@ -118,11 +116,17 @@ export const traySlice: Slice<TraySlice, TraySlice & BalanceSlice> = (set, get) 
         isFeedVg,
         ...(preSelectedGiftId && { filter: 'REMOVE_IDS', giftIds: preSelectedGiftId }),
       });
-      if (continued?.category !== category || continued.pageNo !== pageNo) return;
-      const longer = addPage(continued, data.categories[0]?.giftList);
-      // When fresh gifts have taken its place meanwhile, the tray doesn't hold it any more.
-      const gifts = giftsNow()?.map((shown) => (shown === continued ? longer : shown));
-      if (gifts) set(trayOf(isFeedVg, gifts));
+      const gifts = get()[isFeedVg ? 'giftingSheetDataFeed' : 'giftingSheetData'];
+      const shown = gifts?.[index];
+      // Fresh gifts may have come meanwhile, in which this page has no place.
+      if (!gifts || shown?.category !== category || shown.pageNo !== pageNo) return;
+      const longer = addPage(shown, data.categories[0]?.giftList);
+      set(
+        trayOf(
+          isFeedVg,
+          gifts.map((other) => (other === shown ? longer : other)),
+        ),
+      );
     } catch (error) {
       const request = JSON.stringify({ liveStreamId, category, pageNo, index });
       ErrorHandler.reportStringError(`Error Fetching VG Gifts for livestreamId ${request}`, error);

@@ -57,6 +57,13 @@ test('an owner closes it, and looks after hardware back', () => {
   expect(closings()).toBe(0);
 });
 
+test('an owner may keep it open', () => {
+  open({ handleEmptyArea: false });
+  fireEvent.press(screen.getByTestId('bottomsheet-empty-area-tap'));
+  expect(pressHardwareBack()).toBe(false);
+  expect(closings()).toBe(0);
+});
+
 test('turning the phone to landscape closes the module, whoever owns the sheet', () => {
   const handleEmptyArea = jest.fn();
   open({ handleEmptyArea });

@@ -16,8 +16,11 @@ export interface BottomSheetProps {
   style?: StyleInput;
   /** Of everything that the sheet covers, the clear area above it included. */
   containerStyle?: StyleInput;
-  /** Closes the sheet. Its owner then also looks after the hardware back button. */
-  handleEmptyArea?: () => void;
+  /**
+   * Closes the sheet; false keeps it open, as during a payment. With either, its owner also looks
+   * after the hardware back button.
+   */
+  handleEmptyArea?: (() => void) | false;
   animationEnabled?: boolean;
   /** Stands on the upper edge of the sheet. */
   topComponent?: ReactNode;
@@ -39,8 +42,9 @@ export function BottomSheet({
 }: BottomSheetProps) {
   const { height, width, isLandscape } = useOrientation();
   const hasEmptyArea = !useAtomValue(baseComponentDataAtom)?.shouldRemoveExtraTapableArea;
-  const { closeAction } = useBackHandler({ registerBackHandler: !handleEmptyArea });
-  const slide = useSlide(() => (handleEmptyArea ?? closeAction)(), animationEnabled);
+  const { closeAction } = useBackHandler({ registerBackHandler: handleEmptyArea === undefined });
+  const slide = useSlide(() => (handleEmptyArea || closeAction)(), animationEnabled);
+  const leave = handleEmptyArea === false ? undefined : slide.leave;
 
   useEffect(() => {
     const turning = Dimensions.addEventListener('change', ({ window }) => {
@@ -53,7 +57,14 @@ export function BottomSheet({
   const steps = customHeight || Math.min(height / 8, 90);
   const homeBar = isNotchIphone && hasEmptyArea ? 6 : 0;
 
-  const topHeight = useRef(0);
+  // Whatever stands on the sheet leaves with it, also when it came late.
+  const lengths = useRef({ top: 0, sheet: 0 });
+  function measure(part: 'top' | 'sheet', length: number) {
+    lengths.current[part] = length;
+    const { top, sheet } = lengths.current;
+    if (sheet) slide.resize(top + sheet);
+  }
+
   const slid = animationEnabled && {
     transform: [isLandscape ? { translateX: slide.offset } : { translateY: slide.offset }],
   };
@@ -66,22 +77,20 @@ export function BottomSheet({
           accessibilityLabel={translate('close')}
           testID="bottomsheet-empty-area-tap"
           style={tw.style('flex-1')}
-          onPress={slide.leave}
+          onPress={leave}
         />
       )}
       {!isLandscape && (
         <Animated.View
           style={slid}
-          onLayout={({ nativeEvent }) => {
-            topHeight.current = nativeEvent.layout.height;
-          }}
+          onLayout={({ nativeEvent: { layout } }) => measure('top', layout.height)}
         >
           {topComponent}
         </Animated.View>
       )}
       <Animated.View
         onLayout={({ nativeEvent: { layout } }) =>
-          slide.resize(isLandscape ? layout.width : layout.height + topHeight.current)
+          measure('sheet', isLandscape ? layout.width : layout.height)
         }
         style={[
           tw.style(
@@ -99,7 +108,7 @@ export function BottomSheet({
           slid,
         ]}
       >
-        {isLandscape && <SideSheetHandle windowWidth={width} onPress={slide.leave} />}
+        {isLandscape && <SideSheetHandle windowWidth={width} onPress={leave} />}
         {/* Between the screen and a sheet at its side there is no room for it. */}
         {isLandscape && topComponent}
         <SafeAreaEdges value={hasEmptyArea ? reachedEdges : undefined}>{children}</SafeAreaEdges>

@@ -22,7 +22,8 @@ export function afterInteractions(task: () => void): () => void {
     if (waiting.delete(run)) task();
   };
   waiting.add(run);
-  if (running === 0) setTimeout(run, 0);
+  // Something may begin to move before the time has come; its end then runs the task.
+  setTimeout(() => running === 0 && run(), 0);
   return () => {
     waiting.delete(run);
   };

@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
-import { useDeviceContext } from 'twrnc';
-import { createTw, tw } from './tw';
+
+import { createTw, tw, useWindowOf } from './tw';
 
 const bold = 'Nunito-Bold';
 const semiBold = 'Nunito-SemiBold';
@@ -54,6 +54,6 @@ test('classes still hold after the device context has changed', () => {
     // Named before it stands, so that the order of the table must not matter.
     classes: { label: 'base text-sm', base: 'text-ink' },
   });
-  renderHook(() => useDeviceContext(other));
+  renderHook(() => useWindowOf(other));
   expect(other.style('label')).toEqual({ color: '#123456', fontSize: 13 });
 });

@@ -1,5 +1,16 @@
-import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { create, plugin } from 'twrnc';
+import {
+  type ColorSchemeName,
+  type ImageStyle,
+  Platform,
+  type ScaledSize,
+  type StyleProp,
+  type TextStyle,
+  useColorScheme,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
+// The package's main file would make a style function of its own as well, at every start.
+import { create } from 'twrnc/create';
 import { type Theme, theme } from './theme';
 
 /** A class text, a raw style, class texts that apply where their flag is true, or a list of these. */
@@ -9,7 +20,15 @@ export type StyleInput =
   | Record<string, boolean | undefined>
   | readonly StyleInput[];
 
-type Classes = ReturnType<typeof create>;
+type Classes = ReturnType<typeof create> & {
+  /** What the package's own hook calls; its types leave it out. */
+  updateDeviceContext: (
+    window: ScaledSize,
+    fontScale: number,
+    pixelDensity: 1 | 2,
+    colorScheme: ColorSchemeName,
+  ) => void;
+};
 type Style = ReturnType<Classes['style']>;
 type Part = string | Style;
 
@@ -27,10 +46,14 @@ export function createTw({ classes, ...tokens }: Theme): Tw {
     name,
     typeof value === 'string' ? writeOut(value) : value,
   ]);
-  const tw = create({
-    theme: tokens,
-    plugins: [plugin(({ addUtilities }) => addUtilities(Object.fromEntries(utilities)))],
-  });
+  const tw = create(
+    {
+      theme: tokens,
+      plugins: [{ handler: ({ addUtilities }) => addUtilities(Object.fromEntries(utilities)) }],
+    },
+    Platform.OS,
+    Platform.constants?.reactNativeVersion,
+  ) as Classes;
   const readClasses = tw.style;
 
   /**
@@ -72,3 +95,10 @@ function isRawStyle(part: Style): boolean {
 
 /** The style function of all screens. */
 export const tw = createTw(theme);
+
+/** Lets classes such as "w-screen" follow the window. Called by the root view. */
+export function useWindowOf(styles: Tw) {
+  const window = useWindowDimensions();
+  const pixelDensity = window.scale === 1 ? 1 : 2;
+  styles.updateDeviceContext(window, window.fontScale, pixelDensity, useColorScheme());
+}

@@ -79,9 +79,9 @@ describe.each([
   });
 
   test('lets work wait until it stands still', () => {
-    render(element);
     const task = jest.fn();
     afterInteractions(task);
+    render(element);
     pass(50);
     layOut(300);
     pass(290);
@@ -100,6 +100,18 @@ test('a sheet stays where it is when its content grows, and still leaves all the
   tapOutside();
   pass(500);
   expect(offset()).toBe(500);
+});
+
+test('what stands on a sheet leaves with it, even when it came late', () => {
+  render(
+    <BottomSheet animationEnabled handleEmptyArea={onClose} topComponent={<Text>Sale</Text>} />,
+  );
+  layOut(300);
+  pass(300);
+  fireEvent(screen.getByText('Sale'), 'layout', { nativeEvent: { layout: { height: 40 } } });
+  tapOutside();
+  pass(340);
+  expect(offset()).toBe(340);
 });
 
 test('a modal rises anew with other content, but not when the phone turns', () => {

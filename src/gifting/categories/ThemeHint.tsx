@@ -1,8 +1,9 @@
 import { useAtomValue } from 'jotai';
+import type { ViewStyle } from 'react-native';
 import { ToolTip } from '../../ui/tooltips/ToolTip';
+import { GIFTS_IN_ROW, ROW_HEIGHT } from '../grid/GiftGrid';
 import { useVgStore } from '../store';
 import { firstThemedGiftAtom, showThemeGiftsOnboardingAtom } from '../trayValues';
-import { hintPlace } from './hintPlace';
 
 /** Points to the first gift that has themes. Belongs into the box of the pages. */
 export function ThemeHint() {
@@ -11,7 +12,6 @@ export function ThemeHint() {
   const gift = useAtomValue(firstThemedGiftAtom);
   if (!isShown || !isThemedGiftsEnabled) return null;
 
-  const place = gift?.index ?? 0;
   return (
     <ToolTip
       id="themed-gift-onboarding"
@@ -20,7 +20,28 @@ export function ThemeHint() {
       backgroundColor="white"
       toolTipActive
       persistent
-      {...hintPlace(place)}
+      {...placeAbove(gift?.index ?? 0)}
     />
   );
 }
+
+/** Where the hint points down at a gift, by the gift's place in the list. */
+function placeAbove(index: number): { arrowBias: number; containerStyle: ViewStyle } {
+  const column = index % GIFTS_IN_ROW;
+  const above: ViewStyle = {
+    top: Math.floor(index / GIFTS_IN_ROW) * ROW_HEIGHT,
+    transform: [{ translateY: '-100%' }],
+    width: '45%',
+    // What it covers can still be tapped.
+    pointerEvents: 'none',
+  };
+  return column < GIFTS_IN_ROW / 2
+    ? { arrowBias: 20, containerStyle: { ...above, left: cells(column), marginLeft: 16 } }
+    : {
+        // There is no room on the right of the last gifts in a row.
+        arrowBias: 75,
+        containerStyle: { ...above, right: cells(GIFTS_IN_ROW - 1 - column), marginRight: 16 },
+      };
+}
+
+const cells = (count: number) => `${(100 * count) / GIFTS_IN_ROW}%` as const;

@@ -2,10 +2,11 @@ import { useSetAtom } from 'jotai';
 import { FlatList, View } from 'react-native';
 import { tw } from '../../ui/tw';
 import { BANNER } from '../constants';
+import { hasMoreGifts } from '../giftPages';
 import { GiftComponent } from '../tile/GiftComponent';
-import type { Tray } from '../tile/useTray';
 import { setShowThemeGiftsOnboardingAtom } from '../trayValues';
 import type { GiftData, GiftingSheetCategory } from '../types';
+import type { Tray } from '../useTray';
 import { GiftBanners } from './GiftBanners';
 import { LoadingFooter } from './LoadingFooter';
 import { useNextPage } from './useNextPage';
@@ -21,7 +22,6 @@ export interface GiftGridProps {
   index: number;
   tray: Tray;
   isLiveGoalsSelectGift?: boolean;
-  storeFunnelId?: string;
 }
 
 /** The gifts of a category. More of them come as the user nears the end. */
@@ -30,7 +30,6 @@ export function GiftGrid({
   index: categoryIndex,
   tray,
   isLiveGoalsSelectGift = false,
-  storeFunnelId,
 }: GiftGridProps) {
   const showThemeHint = useSetAtom(setShowThemeGiftsOnboardingAtom);
   const fetchNextPage = useNextPage(item, categoryIndex, tray);
@@ -46,7 +45,7 @@ export function GiftGrid({
         categoryIndex={categoryIndex}
         giftIndex={place - item.numOfBannersInGiftList}
         isLiveGoalsSelectGift={isLiveGoalsSelectGift}
-        storeFunnelId={storeFunnelId}
+        storeFunnelId={tray.storeFunnelId}
       />
     );
 
@@ -62,7 +61,7 @@ export function GiftGrid({
       initialNumToRender={3}
       persistentScrollbar
       contentContainerStyle={tw.style('p-1')}
-      ListFooterComponent={LoadingFooter}
+      ListFooterComponent={hasMoreGifts(item) ? LoadingFooter : null}
       onEndReached={fetchNextPage}
       onEndReachedThreshold={0.3}
       onScroll={() => showThemeHint(false)}

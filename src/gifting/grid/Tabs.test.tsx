@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
-import { FlatList } from 'react-native';
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 import { host } from '../../../simulator/host/host';
 import { startHost } from '../../../simulator/host/startHost';
 import { freeCheersAtom } from '../../app/screenValues';
@@ -9,6 +9,7 @@ import { firstPages } from '../giftPages';
 import { useVgStore } from '../store';
 import { selectedGiftAtom } from '../trayValues';
 import type { GiftData, GiftingSheetCategory } from '../types';
+import { LoadingFooter } from './LoadingFooter';
 import { Tabs } from './Tabs';
 
 const gift = (giftId: string, inFlowCurrency: number): GiftData => ({
@@ -77,6 +78,17 @@ test('near its end a list asks for more, when it is its turn', () => {
   expect(fetchMore.mock.calls).toEqual([
     [expect.objectContaining({ category: 'LOVE', pageNo: 1, index: 0, isFeedVg: false })],
   ]);
+});
+
+test('a list keeps its length while it waits, or it would ask again after each failure', () => {
+  open();
+  const footer = screen.UNSAFE_getByType(LoadingFooter);
+  const height = () => StyleSheet.flatten(footer.findByType(View).props.style).height;
+  const atRest = height();
+  act(() => useVgStore.setState({ fetchMoreLoading: true }));
+  expect(footer.findAllByType(ActivityIndicator)).toHaveLength(1);
+  expect(height()).toBe(atRest);
+  expect(atRest).toBeGreaterThan(0);
 });
 
 test.each([

@@ -3,12 +3,12 @@ import { useEffect } from 'react';
 import { BANNER } from '../constants';
 import { trackAutoSelection } from '../selectionEvent';
 import { useVgStore } from '../store';
-import type { Tray } from '../tile/useTray';
 import { setSelectedGiftAtom } from '../trayValues';
 import type { GiftData, GiftingSheetCategory } from '../types';
+import type { Tray } from '../useTray';
 
 /** The first gift that the coins pay for, by its place in the list; -1 when there is none. */
-export const firstAffordable = (gifts: GiftData[], coins: number) =>
+const firstAffordable = (gifts: GiftData[], coins: number) =>
   gifts.findIndex(({ giftId, inFlowCurrency = 0 }) => giftId !== BANNER && inFlowCurrency <= coins);
 
 /** Whoever comes with coins to give away finds a gift selected. */

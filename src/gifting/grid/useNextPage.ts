@@ -1,16 +1,12 @@
 import { useEffect, useState } from 'react';
 import { useParams } from '../../app/router/Router';
-import { FLASH_SALE } from '../constants';
+import { hasMoreGifts } from '../giftPages';
 import { useVgStore } from '../store';
-import type { Tray } from '../tile/useTray';
 import type { GiftingSheetCategory } from '../types';
+import type { Tray } from '../useTray';
 
 /** Gives the function that asks for a category's next gifts. */
-export function useNextPage(
-  { category, pageNo }: GiftingSheetCategory,
-  index: number,
-  { vgData }: Tray,
-) {
+export function useNextPage(item: GiftingSheetCategory, index: number, { vgData }: Tray) {
   const { giftId } = useParams();
   const [isWanted, setIsWanted] = useState(false);
   // Only one page is on its way at a time. A list too short to scroll would never ask again.
@@ -23,12 +19,12 @@ export function useNextPage(
     useVgStore.getState().fetchMoreGiftingSheetData({
       liveStreamId: vgData.livestreamId,
       index,
-      category,
-      pageNo,
+      category: item.category,
+      pageNo: item.pageNo,
       isFeedVg: vgData.isFeedVg,
       preSelectedGiftId: giftId,
     });
   }, [isWanted, isBusy]);
 
-  return () => setIsWanted(pageNo !== -1 && category !== FLASH_SALE);
+  return () => setIsWanted(hasMoreGifts(item));
 }

@@ -2,8 +2,8 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { ViewToken } from 'react-native';
 import { EventModule } from '../../app/analytics/EventModule';
 import { isAndroid } from '../../app/constants';
-import type { Tray } from '../tile/useTray';
 import type { GiftData, GiftingSheetCategory } from '../types';
+import type { Tray } from '../useTray';
 import { readMove } from './seenGifts';
 
 const GIFTS_SEEN = 103644796;

@@ -2,8 +2,10 @@ import { getDataAsyncStorage, setDataAsyncStorage } from '../../app/storage/devi
 
 const SENT_GIFTS = 'disclaimer-show-count';
 
+export const readSentGifts = () => getDataAsyncStorage<number>(SENT_GIFTS);
+
 /** Who has sent a few gifts needs no more explanation of their themes. */
 export async function countSentGift() {
-  const count = await getDataAsyncStorage<number>(SENT_GIFTS);
+  const count = await readSentGifts();
   await setDataAsyncStorage((count ?? 0) + 1, SENT_GIFTS);
 }

@@ -3,11 +3,11 @@ import { useLayoutEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { isNotchIphone } from '../../app/device';
 import { tw } from '../../ui/tw';
-import { themeVariants } from '../prices';
 import { trackThemeSelection } from '../selectionEvent';
-import { useTray } from '../tile/useTray';
 import { selectedGiftAtom, selectedThemeGiftAtom } from '../trayValues';
 import type { GiftData } from '../types';
+import { useTray } from '../useTray';
+import { relevantVariant, themeVariants } from '../variants';
 import { SlideIn } from './SlideIn';
 import { ThemeDisclaimer } from './ThemeDisclaimer';
 import { ThemePill } from './ThemePill';
@@ -25,8 +25,7 @@ export function GiftThemeTray({ storeFunnelId }: { storeFunnelId?: string }) {
 
   // Before anything is drawn: the footer must never offer the theme of another gift.
   useLayoutEffect(() => {
-    const relevant = gift && themeVariants(gift).get(gift.relevantThemedGiftId ?? '');
-    setSelectedTheme(relevant ?? null);
+    setSelectedTheme((gift && relevantVariant(gift)) ?? null);
     return () => setSelectedTheme(null);
   }, [gift, setSelectedTheme]);
 

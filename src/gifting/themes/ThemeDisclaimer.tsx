@@ -2,16 +2,10 @@ import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { baseComponentDataAtom } from '../../app/screenValues';
-import { getDataAsyncStorage } from '../../app/storage/deviceStorage';
 import { tw } from '../../ui/tw';
+import { readSentGifts } from '../sending/countSentGift';
 
-declare module '../../app/componentData' {
-  interface LiveStreamData {
-    giftThemeMeta?: { disclaimer?: { showCount?: number; text?: string } };
-  }
-}
-
-/** After how many themed gifts everybody knows. */
+/** After how many gifts everybody knows, unless the host app names another number. */
 const SHOW_COUNT = 3;
 
 /** What the host app wants said about themed gifts, as long as the user has sent only a few. */
@@ -21,7 +15,7 @@ export function ThemeDisclaimer() {
   const [isShown, setIsShown] = useState(false);
 
   useEffect(() => {
-    getDataAsyncStorage<number>('disclaimer-show-count').then((count) => {
+    readSentGifts().then((count) => {
       if ((count ?? 0) <= (showCount || SHOW_COUNT)) setIsShown(true);
     });
   }, [showCount]);

@@ -4,7 +4,6 @@ import { Pressable } from 'react-native';
 import { useParams } from '../../app/router/Router';
 import { userLevelIdAtom } from '../../app/screenValues';
 import { tw } from '../../ui/tw';
-import { shownVariant } from '../prices';
 import { trackTileSelection } from '../selectionEvent';
 import { useVgStore } from '../store';
 import {
@@ -13,12 +12,13 @@ import {
   setShowThemeGiftsOnboardingAtom,
 } from '../trayValues';
 import type { GiftData, GiftPlace } from '../types';
+import { useTray } from '../useTray';
+import { shownVariant } from '../variants';
 import { GiftFace } from './GiftFace';
 import { LockCover } from './LockCover';
+import { Preselection } from './Preselection';
 import { SelectedGlow } from './SelectedGlow';
-import { SelectWhileNoneIs } from './SelectWhileNoneIs';
 import { borderColor, useTileMark } from './tileMark';
-import { useTray } from './useTray';
 
 const LOCKED_NOTICE_TIME = 3000;
 
@@ -87,7 +87,7 @@ export const GiftComponent = memo(function GiftComponent({
         hasBadges={!isLiveGoalsSelectGift}
       />
       {isLocked && <LockCover lock={gift.lockMeta} />}
-      {isPreselected && <SelectWhileNoneIs select={setGiftSelected} />}
+      {isPreselected && <Preselection select={setGiftSelected} />}
     </Pressable>
   );
 });

@@ -4,8 +4,9 @@ import { numberWithCommas } from '../../app/format/numbers';
 import { Coin } from '../../ui/Coin';
 import { StyledImage } from '../../ui/StyledImage';
 import { tw } from '../../ui/tw';
-import { giftPrice, shownVariant, themeColors } from '../prices';
+import { priceWithTheme } from '../prices';
 import type { GiftData } from '../types';
+import { shownVariant, themeColors } from '../variants';
 import { GiftBadges } from './GiftBadges';
 import { GiftPicture } from './GiftPicture';
 import { ThemeDots } from './ThemeDots';
@@ -34,7 +35,7 @@ export const GiftFace = memo(function GiftFace({ gift, saleTag, hasBadges }: Gif
       </Text>
       <View style={tw.style('flex-row flex-wrap justify-center items-center gap-x-1')}>
         <Coin
-          amount={giftPrice(shown) + (extraGiftMeta?.extraAmount ?? 0)}
+          amount={priceWithTheme(shown)}
           iconSize="3"
           textSize="captionBold"
           textColor="white"

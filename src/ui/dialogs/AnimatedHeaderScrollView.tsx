@@ -1,13 +1,6 @@
 import { type ReactNode, useMemo } from 'react';
-import {
-  Animated,
-  type NativeScrollEvent,
-  type StyleProp,
-  useAnimatedValue,
-  View,
-  type ViewStyle,
-} from 'react-native';
-import { tw } from '../tw';
+import { Animated, type NativeScrollEvent, useAnimatedValue, View } from 'react-native';
+import { type StyleInput, tw } from '../tw';
 
 interface AnimatedHeaderScrollViewProps {
   /** The header may move its own parts with the scroll offset. */
@@ -16,7 +9,7 @@ interface AnimatedHeaderScrollViewProps {
   /** From here on the header's black backdrop fades in, up to `animationEndAtScroll`. */
   animationStartAtScroll?: number;
   animationEndAtScroll?: number;
-  containerStyle?: StyleProp<ViewStyle>;
+  containerStyle?: StyleInput;
   /** False for a header that changes its layout with the scroll offset. */
   useNativeDriver?: boolean;
 }
@@ -51,7 +44,7 @@ export function AnimatedHeaderScrollView({
         overScrollMode="never"
         scrollEventThrottle={16}
         onScroll={onScroll}
-        contentContainerStyle={containerStyle}
+        contentContainerStyle={tw.style(containerStyle)}
       >
         {children}
       </Animated.ScrollView>

@@ -1,4 +1,4 @@
-import { Text } from 'react-native';
+import { ScrollView, Text } from 'react-native';
 import { ModalPanel } from '../modals/ModalPanel';
 import { ModalWrapper } from '../modals/ModalWrapper';
 import { StyledImage } from '../StyledImage';
@@ -37,11 +37,14 @@ export function CustomDialog({
   return (
     <ModalWrapper visible={visible} useView={useView} closeModal={() => setVisible(false)}>
       <ModalPanel style={['px-4 pt-6 pb-4', containerStyle]}>
-        <Text style={tw.style('title text-white text-center', textStyle)}>{title}</Text>
-        {!!imageUrl && (
-          <StyledImage url={imageUrl} style={['w-28 h-28 mt-4 self-center', imageStyle]} />
-        )}
-        <Text style={tw.style('body2light text-center mt-2 mb-6', descStyle)}>{description}</Text>
+        {/* Long texts must leave the buttons within reach. */}
+        <ScrollView alwaysBounceVertical={false}>
+          <Text style={tw.style('title text-white text-center', textStyle)}>{title}</Text>
+          {!!imageUrl && (
+            <StyledImage url={imageUrl} style={['w-28 h-28 mt-4 self-center', imageStyle]} />
+          )}
+          <Text style={tw.style('body2light text-center mt-2 mb-6', descStyle)}>{description}</Text>
+        </ScrollView>
         <ButtonsView buttons={buttons} />
       </ModalPanel>
     </ModalWrapper>

@@ -5,7 +5,7 @@ import { BottomSheet } from '../BottomSheet';
 import { isReferrerProfileOptions } from '../hooks/isReferrerProfileOptions';
 import { SCREEN_HEIGHT } from '../normalize';
 import type { StyleInput } from '../tw';
-import { FullScreenPage } from './FullScreenPage';
+import { BlackPage } from './BlackPage';
 import { useIsInLivestream } from './useIsInLivestream';
 
 interface LevelsWrapperProps {
@@ -19,7 +19,7 @@ export function LevelsWrapper({ children, style }: LevelsWrapperProps) {
   const isOverLive = useIsInLivestream() || referrer === 'live_spot';
 
   if (!isOverLive || isReferrerProfileOptions(referrer)) {
-    return <FullScreenPage style={style}>{children}</FullScreenPage>;
+    return <BlackPage style={style}>{children}</BlackPage>;
   }
   const height = SCREEN_HEIGHT * (isAndroid ? 0.9 : 0.85);
   return <BottomSheet style={['bg-black w-full', { height }, style]}>{children}</BottomSheet>;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { BottomSheet } from '../BottomSheet';
-import { FullScreenPage } from './FullScreenPage';
+import { BlackPage } from './BlackPage';
 import { useIsInLivestream } from './useIsInLivestream';
 
 /** A sheet over a live stream, the whole screen elsewhere. */
@@ -8,6 +8,6 @@ export function LivestreamRNWrapper({ children }: { children: ReactNode }) {
   return useIsInLivestream() ? (
     <BottomSheet style="h-[85%]">{children}</BottomSheet>
   ) : (
-    <FullScreenPage>{children}</FullScreenPage>
+    <BlackPage>{children}</BlackPage>
   );
 }

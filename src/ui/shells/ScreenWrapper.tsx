@@ -5,7 +5,7 @@ import { BottomSheet, type BottomSheetProps } from '../BottomSheet';
 import { ErrorScreen } from '../ErrorScreen';
 import { LoadingScreen } from '../LoadingScreen';
 import type { StyleInput } from '../tw';
-import { FullScreenPage } from './FullScreenPage';
+import { BlackPage } from './BlackPage';
 import { useIsFullScreen } from './useIsFullScreen';
 import { useIsInLivestream } from './useIsInLivestream';
 
@@ -39,7 +39,7 @@ export const ScreenWrapper = memo(function ScreenWrapper({
   const { closeAction, closeOrBack } = useBackHandler({ registerBackHandler: false });
 
   const page = (
-    <FullScreenPage>
+    <BlackPage>
       {loading ? (
         <LoadingScreen showHeader {...header} />
       ) : error ? (
@@ -47,7 +47,7 @@ export const ScreenWrapper = memo(function ScreenWrapper({
       ) : (
         children
       )}
-    </FullScreenPage>
+    </BlackPage>
   );
   if (isFullScreen) return page;
 

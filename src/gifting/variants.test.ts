@@ -1,5 +1,5 @@
-import { shownVariant, themeVariants } from './prices';
 import type { GiftData } from './types';
+import { shownVariant, themeVariants } from './variants';
 
 const bouquet: GiftData = { giftId: 'bouquet', giftName: 'Bouquet' };
 const tulip: GiftData = { giftId: 'tulip', giftName: 'Tulip' };

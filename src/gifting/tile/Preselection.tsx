@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { selectedGiftAtom } from '../trayValues';
 
 /** Selects the gift that the tray was opened for, until the user has chosen. Draws nothing. */
-export function SelectWhileNoneIs({ select }: { select: () => void }) {
+export function Preselection({ select }: { select: () => void }) {
   const selectedGift = useAtomValue(selectedGiftAtom);
   const values = useStore();
 

@@ -1,6 +1,6 @@
-import { useBattleData } from '../../app/hooks/useBattleData';
-import { useVgData } from '../../app/hooks/useVgData';
-import { useReferrer } from '../../app/router/referrer';
+import { useBattleData } from '../app/hooks/useBattleData';
+import { useVgData } from '../app/hooks/useVgData';
+import { useReferrer } from '../app/router/referrer';
 
 /** What analytics want to know of the tray when a gift is selected in it. */
 export function useTray(storeFunnelId?: string) {

@@ -4,7 +4,7 @@ import { SafeAreaViewWrapper } from '../SafeAreaViewWrapper';
 import { type StyleInput, tw } from '../tw';
 
 /** Black on all of the space that it is given, on either platform. */
-export function FullScreenPage({ style, children }: { style?: StyleInput; children?: ReactNode }) {
+export function BlackPage({ style, children }: { style?: StyleInput; children?: ReactNode }) {
   return (
     <SafeAreaViewWrapper>
       <View style={tw.style('flex-1 bg-black', style)}>{children}</View>

@@ -1,0 +1,15 @@
+/**
+ * Starts the phone with a screen open, or with a page of the gallery: `{ gallery, page }`. What
+ * comes back are the user's fingers and eyes, and `host` to ask what the host app has seen.
+ */
+export async function openPhone(page, address, opening) {
+  const search = new URLSearchParams(typeof opening === 'string' ? { open: opening } : opening);
+  await page.goto(new URL(`phone.html?${search}`, address).href);
+  return {
+    tap: (text) => page.getByText(text, { exact: true }).last().click(),
+    press: (label) => page.getByLabel(label, { exact: true }).click(),
+    sees: (text) => page.getByText(text, { exact: true }).last().waitFor(),
+    goBack: () => page.evaluate(() => window.phone.pressBack()),
+    host: (read) => page.evaluate(`(${read})(window.phone.host)`),
+  };
+}
