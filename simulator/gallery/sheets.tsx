@@ -46,7 +46,7 @@ function Opener({
   const [closings, setClosings] = useState(0);
   const close = () => {
     setOpen(null);
-    setClosings(closings + 1);
+    setClosings((count) => count + 1);
   };
   return (
     <HostScreen>

@@ -38,18 +38,13 @@ document.addEventListener('mousedown', (event) => {
   if (isShown && !isTyped(event.target)) event.preventDefault();
 });
 
-// On a phone a tap on a field doesn't reach the press areas around it, here it does.
-let isFieldTapped = false;
-document.addEventListener('pointerdown', ({ target }) => {
-  isFieldTapped = isTyped(target);
-});
-window.addEventListener('click', () => {
-  isFieldTapped = false;
-});
-
 export const Keyboard = {
   dismiss: () => {
-    if (!isFieldTapped) WebKeyboard.dismiss();
+    // On a phone a tap on a field doesn't reach the press areas around it, here it does.
+    if (isTyped(window.event?.target ?? null)) return;
+    WebKeyboard.dismiss();
+    // The panel brings it up without a field.
+    showKeyboard(false);
   },
   isVisible: () => isShown,
   addListener: (name: string, listener: (event: unknown) => void) =>

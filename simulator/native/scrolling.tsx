@@ -49,9 +49,9 @@ function likeOnPhone<Props extends object>(Scroller: ComponentType<Props>) {
     if (snapToInterval || pagingEnabled) {
       // The web edition's own paging would wrap each item once more, and stand still.
       phoneProps.pagingEnabled = false;
-      // The style sheet of the phone gives the items their snap points.
+      // The style sheet of the phone makes the items rest at the edge.
       phoneProps.dataSet = { ...props.dataSet, snaps: '' };
-      phoneProps.style = [props.style, snapStyle(props.contentContainerStyle)];
+      phoneProps.style = [props.style, { scrollPaddingLeft: leftPadding(props) }];
     }
     return (
       <Scroller
@@ -64,12 +64,11 @@ function likeOnPhone<Props extends object>(Scroller: ComponentType<Props>) {
   };
 }
 
-function snapStyle(contentContainerStyle?: object) {
+function leftPadding({ contentContainerStyle }: ScrollProps) {
   const { paddingLeft, paddingHorizontal, padding } = Web.StyleSheet.flatten(
     contentContainerStyle,
   ) as Record<string, number | undefined>;
-  const scrollPaddingLeft = paddingLeft ?? paddingHorizontal ?? padding ?? 0;
-  return { scrollSnapType: 'both mandatory', scrollPaddingLeft };
+  return paddingLeft ?? paddingHorizontal ?? padding ?? 0;
 }
 
 export const ScrollView = likeOnPhone(Web.ScrollView);

@@ -1,5 +1,6 @@
 import '../native/fonts.css';
 import './phone.css';
+import './finger';
 import { host } from '../host/host';
 import { findOpening } from '../panel/openings';
 import { hostSettings, readAddress } from './address';
