@@ -69,6 +69,18 @@ export type ColorToken = keyof typeof colors;
 /** What may stand after "bg-" or "text-": a token, also with an opacity, or a literal in brackets. */
 export type Color = ColorToken | `${ColorToken}/${number}` | `[${string}]`;
 
+/** The sizes that all themes have. */
+export const fontSizes = {
+  xs: '11px',
+  sm: '13px',
+  base: '15px',
+  lg: '16px',
+  xl: '20px',
+  '2xl': '24px',
+  '3xl': '32px',
+  '6xl': '48px',
+};
+
 export const layoutClasses = {
   'center-h': 'justify-center items-center flex-row',
   'center-v': 'justify-center items-center flex-col',
@@ -92,14 +104,7 @@ export const theme = {
     xxxs: '8px',
     nine: '9px',
     xxs: '10px',
-    xs: '11px',
-    sm: '13px',
-    base: '15px',
-    lg: '16px',
-    xl: '20px',
-    '2xl': '24px',
-    '3xl': '32px',
-    '6xl': '48px',
+    ...fontSizes,
   },
   classes: {
     ...layoutClasses,

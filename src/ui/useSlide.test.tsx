@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Animated, Text } from 'react-native';
 import { startHost } from '../../simulator/host/startHost';
+import { playAnimations } from '../../simulator/playAnimations';
 import { afterInteractions } from './afterInteractions';
 import { BottomSheet } from './BottomSheet';
 import { ModalWrapper } from './modals/ModalWrapper';
@@ -25,19 +26,10 @@ function layOut(height: number, width = 390) {
   if (sliding) fireEvent(sliding, 'layout', { nativeEvent: { layout: { height, width } } });
 }
 
+playAnimations();
 beforeEach(() => {
-  jest.useFakeTimers();
   startHost('android');
   onClose.mockReset();
-  // The native half of an animation is missing here, and with it all that lies between its ends.
-  const { timing } = Animated;
-  jest
-    .spyOn(Animated, 'timing')
-    .mockImplementation((value, config) => timing(value, { ...config, useNativeDriver: false }));
-});
-afterEach(() => {
-  jest.restoreAllMocks();
-  jest.useRealTimers();
 });
 
 describe.each([

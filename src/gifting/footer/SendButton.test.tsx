@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Animated, StyleSheet } from 'react-native';
+import { playAnimations } from '../../../simulator/playAnimations';
 import { ButtonState } from '../sending/ButtonState';
 import { SendButton } from './SendButton';
 
@@ -12,18 +13,7 @@ const opacities = () =>
     .map(({ props }) => StyleSheet.flatten(props.style).opacity.__getValue())
     .join('');
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  // The native half of an animation is missing here.
-  const { timing } = Animated;
-  jest
-    .spyOn(Animated, 'timing')
-    .mockImplementation((value, config) => timing(value, { ...config, useNativeDriver: false }));
-});
-afterEach(() => {
-  jest.restoreAllMocks();
-  jest.useRealTimers();
-});
+playAnimations();
 
 test('no earlier result lies over the present one', () => {
   const button = (buttonState: ButtonState) => (

@@ -1,19 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Animated, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { playAnimations } from '../../../simulator/playAnimations';
 import { Switch } from './Switch';
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  // The native half of an animation is missing here.
-  const { timing } = Animated;
-  jest
-    .spyOn(Animated, 'timing')
-    .mockImplementation((value, config) => timing(value, { ...config, useNativeDriver: false }));
-});
-afterEach(() => {
-  jest.restoreAllMocks();
-  jest.useRealTimers();
-});
+playAnimations();
 
 const options = ['Day', 'Week', 'Month'].map((name) => ({ key: name.toLowerCase(), name }));
 

@@ -1,4 +1,4 @@
-import { layoutClasses, type Theme } from '../theme';
+import { fontSizes, layoutClasses, type Theme } from '../theme';
 
 const commonColors = {
   black: '#000000',
@@ -38,16 +38,7 @@ export const darkThemeColors: typeof lightThemeColors = {
 };
 
 const common = {
-  fontSize: {
-    xs: '11px',
-    sm: '13px',
-    base: '15px',
-    lg: '16px',
-    xl: '20px',
-    '2xl': '24px',
-    '3xl': '32px',
-    '6xl': '48px',
-  },
+  fontSize: fontSizes,
   // Here a family is one font in all weights, so text sets its weight.
   classes: {
     ...layoutClasses,
