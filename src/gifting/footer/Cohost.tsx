@@ -29,7 +29,10 @@ export function Cohost({
     >
       <StyledImage
         url={profileThumb}
-        style={['w-[34px] h-[34px] rounded-full border-2', `border-${ring}`]}
+        style={[
+          'w-[34px] h-[34px] rounded-full border-2 bg-darkTertiaryBackground',
+          `border-${ring}`,
+        ]}
       />
       {tag && <Text style={tw.style(tagText, isSelected ? 'bg-banner' : 'bg-black')}>{tag}</Text>}
     </Pressable>

@@ -19,7 +19,7 @@ import { baseComponentDataAtom, freeCheersAtom } from '../../app/screenValues';
 import type { UserData } from '../../app/user/types';
 import { useUserStore } from '../../app/user/userStore';
 import { useVgStore } from '../store';
-import { selectedGiftAtom, selectedThemeGiftAtom } from '../trayValues';
+import { optionalCommentAtom, selectedGiftAtom, selectedThemeGiftAtom } from '../trayValues';
 import type { GiftData } from '../types';
 import * as counter from './GiftCounter';
 import { GiftSelectionFooter } from './GiftSelectionFooter';
@@ -44,7 +44,8 @@ function KeepHistory() {
 }
 
 function openFooter(gift: GiftData | null = rose, componentData = inLiveRoom) {
-  const path = componentData === onFeed ? '/feed-virtual-gifting/send' : '/virtual-gifting/send';
+  const path =
+    componentData === inLiveRoom ? '/virtual-gifting/send' : '/feed-virtual-gifting/send';
   store = createStore();
   store.set(baseComponentDataAtom, componentData);
   render(
@@ -226,6 +227,30 @@ test('a gift on a short video takes the comment along', async () => {
     [JSON.stringify(sentGifts()[0]?.received)],
   ]);
   expect(screen.getByPlaceholderText('Add Comment (optional)').props.value).toBe('');
+});
+
+test('a comment that the sender cannot see is not sent', async () => {
+  openFooter(rose, { virtualGiftingData: { ...onFeed.virtualGiftingData, source: 'profile' } });
+  act(() => store.set(optionalCommentAtom, 'For another video'));
+  send();
+  await settle();
+  expect(sentGifts()).toMatchObject([{ sent: { oc: '' } }]);
+  expect(store.get(optionalCommentAtom)).toBe('For another video');
+});
+
+test('what is chosen while a gift is on its way is kept for the next one', async () => {
+  openFooter(rose, onFeed);
+  const comment = () => screen.getByPlaceholderText('Add Comment (optional)');
+  fireEvent.changeText(comment(), 'Well sung');
+  send();
+  select({ ...rose, giftId: 'kite' });
+  touch('GiftCountIncrease');
+  fireEvent.changeText(comment(), 'Once more');
+  await settle();
+  expect(result()).toBe('Sent');
+  expect(sentGifts()).toMatchObject([{ sent: { giftId: 'rose', quantity: 1, oc: 'Well sung' } }]);
+  expect(count()).toBe(2);
+  expect(comment().props.value).toBe('Once more');
 });
 
 test('free coins for a gift are shown to a sender who is still there', async () => {

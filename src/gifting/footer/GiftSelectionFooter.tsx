@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { type TextInput, View } from 'react-native';
 import { tw } from '../../ui/tw';
+import { useOptionalCommentInfo } from '../sending/useOptionalCommentInfo';
 import { useSendGift } from '../sending/useSendGift';
 import { AddOptionalComment } from './AddOptionalComment';
 import { CohostSelection } from './CohostSelection';
@@ -9,7 +10,6 @@ import { QuantityPicker } from './QuantityPicker';
 import { SelectedGift } from './SelectedGift';
 import { SendButton } from './SendButton';
 import { SupportTooltip } from './SupportTooltip';
-import { useOptionalCommentInfo } from './useOptionalCommentInfo';
 
 interface GiftSelectionFooterProps {
   supportTooltip?: { message?: string } | null;

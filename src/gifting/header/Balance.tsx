@@ -1,16 +1,16 @@
 import { Text, View } from 'react-native';
 import { useLivestreamData } from '../../app/hooks/useLivestreamData';
 import { Coin, CoinType } from '../../ui/Coin';
-import { tw } from '../../ui/tw';
+import { type StyleInput, tw } from '../../ui/tw';
 import { useVgStore } from '../store';
 
 /** What the viewer can spend on gifts, with the name of the coins. */
-export function Balance({ name }: { name: string }) {
+export function Balance({ name, style }: { name: string; style?: StyleInput }) {
   const inflowBalance = useVgStore((state) => state.inflowBalance);
   const { freeCheersEnabled } = useLivestreamData();
 
   return (
-    <View style={tw.style('shrink flex-row flex-wrap items-center gap-x-1')}>
+    <View style={tw.style('shrink flex-row flex-wrap items-center gap-x-1', style)}>
       <Coin
         amount={inflowBalance}
         type={freeCheersEnabled ? CoinType.INFLOW_FLIP : CoinType.INFLOW}

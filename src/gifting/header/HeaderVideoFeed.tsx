@@ -21,12 +21,15 @@ export function HeaderVideoFeed() {
         accessibilityRole="button"
         activeOpacity={0.8}
         onPress={() => push(RoutesList.BOTTOMSHEET_VG_FEED_LEADERBOARD)}
-        style={tw.style('flex-row items-center h-8 px-2 mr-auto rounded-full bg-surface')}
+        // Where many coins need the room, the text wraps out of sight and the trophy stays.
+        style={tw.style(
+          'shrink center-h flex-wrap gap-y-2 h-8 px-2 py-1.5 mr-auto rounded-full bg-surface overflow-hidden',
+        )}
       >
         <Icon iconUrl={ImageUrls.GOLDEN_TROPHY} iconSize="5" rightMargin="1" />
         <Text style={tw.style('caption2Bold')}>Supporters</Text>
       </TouchableOpacity>
-      <Balance name={inFlowCurrencyName} />
+      <Balance name={inFlowCurrencyName} style="shrink-0 flex-col items-end" />
       <RechargeButton referrer={`${referrer}_recharge_button`} isFeedVg style="px-2.5 bg-surface" />
     </View>
   );

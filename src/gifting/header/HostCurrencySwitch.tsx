@@ -1,19 +1,16 @@
 import { Pressable, View } from 'react-native';
 import { useVgData } from '../../app/hooks/useVgData';
 import { Coin, CoinType } from '../../ui/Coin';
-import type { ListStore } from '../../ui/lists/listStore';
 import { useStore } from '../../ui/lists/Provider';
 import { tw } from '../../ui/tw';
+import type { ReceivedGifts } from '../received/useReceivedGiftsService';
 import { useVgStore } from '../store';
-import type { ReceivedGiftRecord, ReceivedGiftsData } from '../types';
 
 export interface HostCurrencySwitchProps {
   /** The host sees the gifts to send; else those received. */
   showHostGiftingFlow?: boolean;
   setShowHostGiftingFlow: (showHostGiftingFlow: boolean) => void;
 }
-
-type ReceivedGifts = ListStore<ReceivedGiftRecord, Pick<ReceivedGiftsData, 'outFlowCurrency'>>;
 
 /** The host's coins of both kinds. Each leads to the gifts that it stands for. */
 export function HostCurrencySwitch({

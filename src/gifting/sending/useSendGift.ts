@@ -27,8 +27,9 @@ import {
 import { sendRequest } from './sendRequest';
 import { showSentGift } from './showSentGift';
 import { useButtonState } from './useButtonState';
-import { type GiftOrder, useGiftDraft } from './useGiftDraft';
-import { useQuantity } from './useQuantity';
+import { type GiftOrder, giftToSendAtom, useGiftDraft } from './useGiftDraft';
+import { useOptionalCommentInfo } from './useOptionalCommentInfo';
+import { useQuantityAtom } from './useQuantityAtom';
 
 const NOTICES = {
   'self-gift': 'Self Gifting is not allowed',
@@ -39,7 +40,8 @@ const NOTICES = {
 /** The road of a gift: from a press on the send button into the live room, or under the video. */
 export function useSendGift(storeFunnelId?: string) {
   const draft = useGiftDraft(storeFunnelId);
-  const quantityAtom = useQuantity();
+  const { showOptionalComment } = useOptionalCommentInfo();
+  const quantityAtom = useQuantityAtom();
   const { buttonState, enter, isSending } = useButtonState();
   const { closeAction } = useBackHandler({ registerBackHandler: false });
   const rootView = useRootView();
@@ -49,7 +51,8 @@ export function useSendGift(storeFunnelId?: string) {
   const attempt = () => ({
     ...draft,
     quantity: store.get(quantityAtom),
-    comment: store.get(optionalCommentAtom),
+    // One that was written for another video, and can't be seen here, stays unsent.
+    comment: showOptionalComment ? store.get(optionalCommentAtom) : '',
     balance: useVgStore.getState().inflowBalance,
   });
 
@@ -100,8 +103,9 @@ export function useSendGift(storeFunnelId?: string) {
 
     // The gift is paid, whatever becomes of the rest.
     enter(ButtonState.SENT);
-    store.set(optionalCommentAtom, '');
-    store.set(quantityAtom, 1);
+    // What the sender has written or chosen since then is for the next one.
+    if (store.get(optionalCommentAtom) === order.comment) store.set(optionalCommentAtom, '');
+    if (store.get(giftToSendAtom) === order.gift) store.set(quantityAtom, 1);
     onItsOwn(() => showSentGift(answer, order));
     onItsOwn(() => claimFreeCheers(order, rootView, isOpen));
     onItsOwn(() => trackSendResult(order, roomInfo, { status: 'success', ...idsOf(answer) }));

@@ -6,7 +6,10 @@ const hasThemesAtom = atom((get) => Boolean(get(selectedGiftAtom)?.themedSubGift
 
 interface SelectedGiftThemesProps {
   storeFunnelId: string;
-  /** False while the streamer looks at received gifts. The selected one is not forgotten meanwhile. */
+  /**
+   * False while the streamer looks at received gifts. Nothing else reads the selected gift then, and
+   * it would be forgotten.
+   */
   isGifting: boolean;
 }
 

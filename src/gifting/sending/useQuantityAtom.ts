@@ -6,7 +6,7 @@ import { giftToSendAtom } from './useGiftDraft';
  * How many of the gift to send: one, until the sender wants more of it. In an atom, so that only
  * what shows the number is drawn again with it.
  */
-export function useQuantity() {
+export function useQuantityAtom() {
   const store = useStore();
   const [quantityAtom] = useState(() => atom(1));
   useEffect(
