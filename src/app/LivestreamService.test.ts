@@ -51,6 +51,11 @@ test.each<[string, () => Promise<unknown>, object]>([
     { query: { offset: '0' } },
   ],
   [
+    'a page whose offset the server left out',
+    () => LivestreamService.fetchLiveSpotTransactionHistory({ offset: null }),
+    { query: { offset: '0' } },
+  ],
+  [
     'a tab without a tracking id',
     () => LivestreamService.getUserItemsByTabId({ tabId: 'all' }),
     { request: `GET ${items}-page/item-tabs/all`, query: {} },

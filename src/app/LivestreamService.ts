@@ -124,8 +124,11 @@ export const LivestreamService = {
       livestreamId: effect.livestreamId,
     }),
 
-  fetchLiveSpotTransactionHistory: <Answer>({ offset = 0 }: { offset?: number } = {}) =>
-    facade.get<Answer>(`${GAMIFICATION}/live-spot/transaction-history`, { params: { offset } }),
+  /** The server names the next page's offset, and none after the last page. */
+  fetchLiveSpotTransactionHistory: <Answer>(page?: { offset?: number | null }) =>
+    facade.get<Answer>(`${GAMIFICATION}/live-spot/transaction-history`, {
+      params: { offset: page?.offset ?? 0 },
+    }),
 
   // Express pass, entry effects and the store
 

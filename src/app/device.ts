@@ -1,10 +1,7 @@
-import { Platform } from 'react-native';
-import { screenHeight, screenWidth } from './hooks/screenSize';
+import { Dimensions, Platform } from 'react-native';
 
-/** Unique only as far as no two are made in the same millisecond. */
-export function generateRandomTimestampId(prefix?: string): string {
-  return prefix ? `${prefix}-${Date.now()}` : String(Date.now());
-}
+/** The whole screen of the device as it was at the start, whatever the window and rotation do. */
+export const { width: screenWidth, height: screenHeight } = Dimensions.get('screen');
 
 /** Every iPhone more than twice as long as it is wide has a notch, and none of the others has. */
 export const isNotchIphone =

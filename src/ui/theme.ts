@@ -1,4 +1,5 @@
-import { Dimensions, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native';
+import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
+import { screenWidth } from '../app/device';
 
 /** Everything that one look is made of; `createTw` turns it into a style function. */
 export interface Theme {
@@ -110,7 +111,7 @@ export const theme = {
     ...layoutClasses,
     'between-v': 'justify-between items-center flex-col',
     // The device's screen, which is wider than the window in split view, and keeps its first value.
-    'w-screen': `w-[${Dimensions.get('screen').width}px]`,
+    'w-screen': `w-[${screenWidth}px]`,
 
     font: 'text-primary',
     overline: 'font text-xxs font-primary',

@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useCacheStore } from '../storage/cacheStore';
+import { setStoresUser, storesReady } from '../storage/persistentStore';
 import { useCachedFetch } from './useCachedFetch';
 
 const MINUTE = 60_000;
@@ -67,4 +68,16 @@ test('a screen that closes early leaves the answer in the cache', async () => {
   unmount();
   await answer('new');
   expect(cached()?.data).toBe('new');
+});
+
+test('an answer about one user is not shown to the next', async () => {
+  await storesReady();
+  setStoresUser('asha');
+  useCacheStore.getState().setCache('isPowerUser', { data: true, updatedAt: noon });
+  setStoresUser('ravi');
+  const { service, answer } = slowService();
+  const { result } = renderHook(() => useCachedFetch('isPowerUser', service, { maxAge: MINUTE }));
+  expect(result.current).toMatchObject({ loading: true });
+  await answer('no');
+  expect(result.current.data).toBe('no');
 });

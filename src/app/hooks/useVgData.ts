@@ -2,38 +2,30 @@ import { useAtomValue } from 'jotai';
 import { matchPath } from '../router/matchPath';
 import { RoutesList } from '../router/paths';
 import { useLocation } from '../router/Router';
-import { baseComponentDataAtom, freeCheersAtom } from '../screenValues';
-import { useUserStore } from '../user/userStore';
-import { livestreamEventData } from './useLivestreamData';
+import { baseComponentDataAtom } from '../screenValues';
+import { useLivestreamData } from './useLivestreamData';
 
 /** Where gifts go: to the host of the live stream, or to the creator of a short video. */
 export function useVgData() {
-  const componentData = useAtomValue(baseComponentDataAtom);
-  const liveStreamData = componentData?.liveStreamData ?? {};
-  const virtualGiftingData = componentData?.virtualGiftingData ?? {};
-  const freeCheersEnabled = useAtomValue(freeCheersAtom);
-  const userId = useUserStore((state) => state.userData?.userId);
+  const live = useLivestreamData();
+  const { liveStreamData, virtualGiftingData } = useAtomValue(baseComponentDataAtom) ?? {};
   const { pathname } = useLocation();
-  const receiverId = liveStreamData.hostId || virtualGiftingData.receiverId || 'unknown';
+  const receiverId = liveStreamData?.hostId || virtualGiftingData?.receiverId || 'unknown';
 
   return {
-    livestreamId: liveStreamData.liveStreamId || 'unknown',
+    // With `isHost` as it is: the creator of a short video is its receiver, but hosts nothing.
+    ...live,
     receiverId,
-    receiverHandle: virtualGiftingData.receiverHandle || 'unknown',
-    isSuperPolice: liveStreamData.isSuperPolice || false,
-    source: virtualGiftingData.source || 'unknown',
-    entityId: virtualGiftingData.entityId || 'unknown',
     hostId: receiverId,
+    iosEventData: { ...live.iosEventData, hostId: receiverId },
+    receiverHandle: virtualGiftingData?.receiverHandle || 'unknown',
+    source: virtualGiftingData?.source || 'unknown',
+    entityId: virtualGiftingData?.entityId || 'unknown',
     isFeedVg: isFeedPath(pathname),
-    isLiveStreamVg: Boolean(liveStreamData.liveStreamId),
-    iosEventData: livestreamEventData(liveStreamData, receiverId),
-    freeCheersEnabled,
-    freeCheersSource: liveStreamData.freeCheersSource || 'unknown',
-    generatorMeta: liveStreamData.generatorMeta,
-    // The creator of a short video is its receiver, but hosts nothing.
-    isHost: Boolean(liveStreamData.hostId) && liveStreamData.hostId === userId,
-    totalEarnings: liveStreamData.totalEarnings || 0,
-    svgFeedTrayHeightVariant: virtualGiftingData.svgFeedTrayHeightVariant || 'unknown',
+    isLiveStreamVg: Boolean(liveStreamData?.liveStreamId),
+    generatorMeta: liveStreamData?.generatorMeta,
+    totalEarnings: liveStreamData?.totalEarnings || 0,
+    svgFeedTrayHeightVariant: virtualGiftingData?.svgFeedTrayHeightVariant || 'unknown',
   };
 }
 

@@ -11,9 +11,10 @@ export interface CacheStore {
   setCache: (key: string, entry: CacheEntry) => void;
 }
 
-/** Answers of servers that change rarely. They belong to the device, whoever is signed in. */
+/** Answers of servers that change rarely. Some of them are about the user. */
 export const useCacheStore = configurePersistentStore({
   persistorName: 'cacheStore',
+  userProperties: ['cacheMap'],
 })<CacheStore>((set) => ({
   cacheMap: {},
   setCache: (key, entry) => set(({ cacheMap }) => ({ cacheMap: { ...cacheMap, [key]: entry } })),

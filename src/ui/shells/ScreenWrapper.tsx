@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import { screenHeight } from '../../app/hooks/screenSize';
+import { screenHeight } from '../../app/device';
 import { useBackHandler } from '../../app/router/useBackHandler';
 import { BottomSheet, type BottomSheetProps } from '../BottomSheet';
 import { ErrorScreen } from '../ErrorScreen';
