@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import axios from 'axios';
 import { useAtomValue } from 'jotai';
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { simulatedServers } from '../../simulator/api/adapter';
 import { host } from '../../simulator/host/host';
@@ -10,15 +11,25 @@ import { ErrorHandler } from './errors/ErrorHandler';
 import { useHistory, useLocation, useParams } from './router/Router';
 import { baseComponentDataAtom } from './screenValues';
 
-/** Shows whatever a screen can know, and fails when its path says so. */
+/** Shows whatever a screen can know, and fails when its path says so. A press goes on. */
 function MockScreen() {
   const { pathname, search, state } = useLocation();
   const data = useAtomValue(baseComponentDataAtom);
-  const { action } = useHistory();
+  const { action, push } = useHistory();
   const { tab } = useParams();
+  const [presses, setPresses] = useState(0);
   if (pathname === '/wallet/broken') throw new Error('cannot draw');
-  const seen = { path: pathname + search, state, host: data?.liveStreamData?.hostId, action, tab };
-  return <Text testID="screen">{JSON.stringify(seen)}</Text>;
+  const { hostId } = data?.liveStreamData ?? {};
+  const seen = { path: pathname + search, state, host: hostId, action, tab, presses };
+  function handlePress() {
+    setPresses(presses + 1);
+    push('/wallet/nested');
+  }
+  return (
+    <Text testID="screen" onPress={handlePress}>
+      {JSON.stringify(seen)}
+    </Text>
+  );
 }
 
 jest.mock('./routes/RouteScreens', () => {
@@ -77,6 +88,7 @@ test('opens the screen of the launch record, and tells the host that it listens'
     host: 'asha',
     action: 'PUSH',
     tab: 'coins',
+    presses: 0,
   });
   const calls = host.calls.map(({ name }) => name);
   expect(calls.filter((name) => /Registered|Purchases/.test(name))).toEqual([
@@ -106,6 +118,17 @@ test('the next user finds the screen that was opened last, with its own data', a
   await settle();
   expect(host.argsOf('Launcher.eventListenerRegistered')).toHaveLength(2);
   expect(shown()).toMatchObject({ path: `/wallet/coins${query}`, host: 'second' });
+});
+
+test('a screen stays under its nested paths, and starts anew when the host opens it again', async () => {
+  await launch({ pathName: '/wallet', componentData: dataOf('first') });
+  fireEvent.press(screen.getByTestId('screen'));
+  expect(shown()).toMatchObject({ path: '/wallet/nested', presses: 1 });
+  await send('APP_ROOT_SCREEN_OPEN_SCREEN', {
+    pathName: '/wallet/nested',
+    componentData: dataOf('second'),
+  });
+  expect(shown()).toMatchObject({ host: 'second', presses: 0 });
 });
 
 test('the host closes a screen and opens the next', async () => {

@@ -5,6 +5,9 @@ const records = (from: number, to: number): EventRecord[] =>
   Array.from({ length: to - from + 1 }, (_, index) => ({ i: from + index }));
 const ids = (list: EventRecord[]) => list.map(({ i }) => i);
 
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate'] }));
+afterEach(() => jest.useRealTimers());
+
 /** Lets everything run that waits for a promise already kept. */
 const settle = () => new Promise((resolve) => setImmediate(resolve));
 
@@ -23,7 +26,13 @@ function queueOver(stored: string | null) {
       disk.text = text;
     },
   };
-  const options = { maxCount: 40, cliffCount: 20, timePolling: 0, storage, storageKey: 'events' };
+  const options = {
+    maxCount: 40,
+    cliffCount: 20,
+    timePolling: 30_000,
+    storage,
+    storageKey: 'events',
+  };
   const queue = new EventsCache(options);
   const restore = async () => {
     endRead(stored);
@@ -115,6 +124,28 @@ test('the twentieth record starts an upload', async () => {
   queue.log({ i: 20 });
   await settle();
   expect(received).toHaveLength(1);
+});
+
+test('one of two open screens closes, and events still go out for the other', async () => {
+  const { queue, restore } = queueOver(null);
+  const { received, upload } = server();
+  await restore();
+  const stops = [queue.startLogger(upload), queue.startLogger(upload)];
+  await settle();
+  queue.log({ i: 1 });
+  stops[1]?.();
+  jest.advanceTimersByTime(30_000);
+  await settle();
+  expect(received).toEqual([[1]]);
+});
+
+test('records that come together are written once', async () => {
+  const { queue, disk, restore, kept } = queueOver(null);
+  await restore();
+  for (const record of records(1, 10)) queue.log(record);
+  await settle();
+  expect(disk.writes).toBe(1);
+  expect(kept()).toHaveLength(10);
 });
 
 test.each(['not json', '{"i":1}', '[]'])('starts empty from the stored text %s', async (text) => {

@@ -28,11 +28,12 @@ export class EventsCache {
 
   private isProcessing = false;
   private loggerFunction?: Upload;
-  private interval?: ReturnType<typeof setInterval>;
 
   private restored: Promise<void>;
   /** Two writes at once could end in either order, and bring back records that were sent. */
   private lastWrite: Promise<void>;
+  /** A write that hasn't begun takes along whatever changes until then. */
+  private isWriteWaiting = false;
 
   private options: Required<EventsCacheOptions>;
 
@@ -75,23 +76,13 @@ export class EventsCache {
     if (enabled && held) this.logArrayEvent(held);
   }
 
-  /** Uploads now and then at intervals, until the returned function is called. */
+  /** Uploads at once and then at intervals, until the caller's own stop function is called. */
   startLogger(upload: Upload) {
     this.loggerFunction = upload;
     this.logEvents();
-    this.resetInterval();
-    return () => this.cleanup();
-  }
-
-  private resetInterval() {
     const { timePolling } = this.options;
-    if (!timePolling) return;
-    this.cleanup();
-    this.interval = setInterval(() => this.logEvents(), timePolling);
-  }
-
-  private cleanup() {
-    clearInterval(this.interval);
+    const interval = timePolling ? setInterval(() => this.logEvents(), timePolling) : undefined;
+    return () => clearInterval(interval);
   }
 
   private checkMaxSize() {
@@ -119,16 +110,21 @@ export class EventsCache {
     try {
       const text = await storage.getItem(storageKey);
       const stored: unknown = text && JSON.parse(text);
-      if (Array.isArray(stored)) this.batchedEvents.unshift(...stored);
+      if (Array.isArray(stored)) this.batchedEvents = [...stored, ...this.batchedEvents];
     } catch (error) {
       console.log('storage get failed', error);
     }
   }
 
   private setEventInStorage() {
+    if (this.isWriteWaiting) return;
+    this.isWriteWaiting = true;
     const { storage, storageKey } = this.options;
     this.lastWrite = this.lastWrite
-      .then(() => storage.setItem(storageKey, JSON.stringify(this.batchedEvents)))
+      .then(() => {
+        this.isWriteWaiting = false;
+        return storage.setItem(storageKey, JSON.stringify(this.batchedEvents));
+      })
       // The records still wait in memory.
       .catch(() => {});
   }

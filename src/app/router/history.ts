@@ -22,6 +22,8 @@ export class MemoryHistory {
   index = 0;
   /** What led to the current entry. Loading a host screen sets "PUSH": it counts as opened. */
   action: HistoryAction = 'POP';
+  /** How many screens the host has opened here. */
+  openings = 0;
   location: Location;
 
   private listeners = new Set<() => void>();

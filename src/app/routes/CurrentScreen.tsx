@@ -1,17 +1,20 @@
 import { useMemo } from 'react';
-import { ParamsProvider, useLocation } from '../router/Router';
+import { ParamsProvider, useHistory, useLocation } from '../router/Router';
 import { LazyScreen } from './LazyScreen';
 import { NotFoundRootScreen } from './NotFoundRootScreen';
 import { findScreen } from './RouteScreens';
 
 export function CurrentScreen() {
   const { pathname } = useLocation();
+  const { openings } = useHistory();
   const found = useMemo(() => findScreen(pathname), [pathname]);
   if (!found) return <NotFoundRootScreen />;
   const { load, match } = found;
   return (
     <ParamsProvider value={match.params}>
-      <LazyScreen key={match.pattern} load={load} />
+      {/* A screen stays under its nested paths. But when the host opens the same one again, it is
+          about another stream or user, and nothing of the last may be left on it. */}
+      <LazyScreen key={`${openings} ${match.pattern}`} load={load} />
     </ParamsProvider>
   );
 }

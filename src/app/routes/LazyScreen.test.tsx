@@ -7,8 +7,8 @@ const makeStore = () =>
   configurePersistentStore({ persistorName: 'leagueStore' })(() => ({ tickets: 0 }));
 let useLeagueStore: ReturnType<typeof makeStore>;
 
-const pass = (milliseconds: number) =>
-  new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
+/** Lets everything run that waits for a promise already kept. */
+const settle = () => new Promise<void>((resolve) => setImmediate(resolve));
 
 const drawn: number[] = [];
 function League() {
@@ -17,8 +17,12 @@ function League() {
 }
 
 test('a screen first draws with what its stores held in the last run', async () => {
+  let endRead = () => {};
+  const read = new Promise<void>((resolve) => {
+    endRead = resolve;
+  });
   jest.spyOn(AsyncStorage, 'getItem').mockImplementation(async (key) => {
-    await pass(20);
+    await read;
     return key === 'leagueStore' ? '{"state":{"tickets":3},"version":0}' : null;
   });
   async function load() {
@@ -26,8 +30,9 @@ test('a screen first draws with what its stores held in the last run', async () 
     return League;
   }
   render(<LazyScreen load={load} />);
-  await act(() => pass(5));
+  await act(settle);
   expect(drawn).toEqual([]);
-  await act(() => pass(40));
+  endRead();
+  await act(settle);
   expect(drawn).toEqual([3]);
 });
