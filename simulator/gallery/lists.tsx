@@ -153,8 +153,10 @@ const strip = ({ item }: { item: Supporter }) => (
 );
 
 const tile = ({ item }: { item: Supporter }) => (
-  <View style={tw.style('center-v flex-1 h-32 m-1.5 rounded-xl', pick(COLOURS, item.id))}>
-    <Text style={tw.style('title text-white')}>{item.id + 1}</Text>
+  <View style={tw.style('w-1/3 p-1.5')}>
+    <View style={tw.style('center-v h-32 rounded-xl', pick(COLOURS, item.id))}>
+      <Text style={tw.style('title text-white')}>{item.id + 1}</Text>
+    </View>
   </View>
 );
 

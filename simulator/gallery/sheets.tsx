@@ -79,6 +79,7 @@ function Rows({ count }: { count: number }) {
 const sheets: Record<string, BottomSheetProps> = {
   Short: { children: <Text style={tw.style('title p-4')}>Balance</Text> },
   Long: {
+    style: 'h-[85%]',
     children: (
       <>
         <Text style={tw.style('title p-4')}>Transactions</Text>

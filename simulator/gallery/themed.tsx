@@ -108,6 +108,7 @@ function ThemedCard() {
         <ThemedStyledImage
           url={ImageUrls.CHECK_COLORED}
           placeHolderUrl={ImageUrls.RADIO}
+          tintColor={tw.color('iconTintColor')}
           style="w-6 h-6"
         />
       </View>

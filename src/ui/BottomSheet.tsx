@@ -13,6 +13,7 @@ import { useSlide } from './useSlide';
 
 export interface BottomSheetProps {
   children?: ReactNode;
+  /** Content that may grow long needs a height here, or it leaves no clear area to tap. */
   style?: StyleInput;
   /** Of everything that the sheet covers, the clear area above it included. */
   containerStyle?: StyleInput;

@@ -3,6 +3,9 @@ import type { CohostData } from '../../app/screenValues';
 import { StyledImage } from '../../ui/StyledImage';
 import { tw } from '../../ui/tw';
 
+/** Width and height of a picture. */
+export const PICTURE = 34;
+
 interface CohostProps {
   participant: NonNullable<CohostData['participants']>[number];
   isSelected?: boolean;
@@ -30,8 +33,9 @@ export function Cohost({
       <StyledImage
         url={profileThumb}
         style={[
-          'w-[34px] h-[34px] rounded-full border-2 bg-darkTertiaryBackground',
+          'rounded-full border-2 bg-darkTertiaryBackground',
           `border-${ring}`,
+          { width: PICTURE, height: PICTURE },
         ]}
       />
       {tag && <Text style={tw.style(tagText, isSelected ? 'bg-banner' : 'bg-black')}>{tag}</Text>}

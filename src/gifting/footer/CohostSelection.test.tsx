@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
+import { ScrollView } from 'react-native';
 import { host } from '../../../simulator/host/host';
 import { trackedEvents } from '../../../simulator/host/openScreen';
 import { startHost } from '../../../simulator/host/startHost';
@@ -72,6 +73,20 @@ test('the host gives to the first co-host, also when others come', () => {
   });
   expect(store.get(selectedCohostAtom)).toBe('zoya');
   expect(toldHost().at(-1)).toBe('zoya');
+});
+
+test('whoever gets the gift stays in view, however little room there is', () => {
+  const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo');
+  open('1001', onStage(HOST, 'meera', 'kabir'));
+  const strip = screen.UNSAFE_getByType(ScrollView);
+  const makeRoom = (width: number) =>
+    fireEvent(strip, 'layout', { nativeEvent: { layout: { width } } });
+  makeRoom(156);
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 0, animated: true });
+  fireEvent.press(choosable()[2]);
+  makeRoom(54);
+  // From the third picture's middle, 109, half of the room to the left.
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 82, animated: true });
 });
 
 test.each([

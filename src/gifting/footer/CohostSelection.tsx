@@ -1,6 +1,6 @@
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useMemo } from 'react';
-import { ScrollView, Text } from 'react-native';
+import { Text } from 'react-native';
 import { EventModule } from '../../app/analytics/EventModule';
 import { useLivestreamData } from '../../app/hooks/useLivestreamData';
 import { LivestreamModule } from '../../app/host/LivestreamModule';
@@ -8,6 +8,7 @@ import { cohostDataAtom, selectedCohostAtom, selectedCohostSetter } from '../../
 import { useUserStore } from '../../app/user/userStore';
 import { tw } from '../../ui/tw';
 import { Cohost } from './Cohost';
+import { CohostStrip } from './CohostStrip';
 
 const COHOST_CHOSEN = 1135827212;
 
@@ -57,24 +58,20 @@ export function CohostSelection() {
   if (!participants.length) {
     return <Text style={tw.style(notice)}>There are no Co-hosts for gifting</Text>;
   }
+  const receiverId = selectedId || hostId;
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={tw.style('grow-0 shrink w-39 mr-auto')}
-      contentContainerStyle={tw.style('gap-3')}
-    >
+    <CohostStrip chosen={participants.findIndex(({ memberId }) => memberId === receiverId)}>
       {participants.map((participant) => (
         <Cohost
           key={participant.memberId}
           participant={participant}
-          isSelected={participant.memberId === (selectedId || hostId)}
+          isSelected={participant.memberId === receiverId}
           hostId={hostId}
           userId={userId}
           onCohostPress={onCohostPress}
         />
       ))}
-    </ScrollView>
+    </CohostStrip>
   );
 }
 

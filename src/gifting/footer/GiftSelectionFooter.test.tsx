@@ -84,7 +84,10 @@ beforeEach(() => {
   report = jest.spyOn(ErrorHandler, 'report').mockImplementation();
   jest.spyOn(ErrorHandler, 'reportStringError').mockImplementation();
 });
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
 
 test('a gift goes to the server once, and from there into the live room', async () => {
   openFooter();
@@ -204,6 +207,19 @@ test('a short balance leads to the coins, with the gift in hand', () => {
     search: '?referrer=insufficient_balance_livestream&currentScreen=unknown',
     state: { isFeedVg: false, giftData: { ...rose, ...place }, count: 2 },
   });
+});
+
+test('the hint at the send button hides by itself, and stays hidden', async () => {
+  jest.useFakeTimers();
+  const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+  const hint = () => screen.queryByText('Send Gift and support your favourite creator');
+  openFooter();
+  act(() => useVgStore.getState().setShowSupportTooltip('show'));
+  await pass(5000);
+  expect(hint()).toBeOnTheScreen();
+  await pass(3000);
+  expect(hint()).toBeNull();
+  expect(useVgStore.getState().showSupportTooltip).toBe(false);
 });
 
 test('a stranger is asked to log in', () => {

@@ -7,5 +7,6 @@ export const readSentGifts = () => getDataAsyncStorage<number>(SENT_GIFTS);
 /** Who has sent a few gifts needs no more explanation of their themes. */
 export async function countSentGift() {
   const count = await readSentGifts();
-  await setDataAsyncStorage((count ?? 0) + 1, SENT_GIFTS);
+  // A device that can't be read may hold a count already.
+  if (count !== undefined) await setDataAsyncStorage((count ?? 0) + 1, SENT_GIFTS);
 }

@@ -115,7 +115,7 @@ function PagedList<Item, Extra>({
   }
 
   const spinner = fetchOnEndReached && hasNextPage({ offset }) && (
-    <ActivityIndicator size="large" color={theme.colors.secondary} style={tw.style('my-4')} />
+    <ActivityIndicator size="large" color={theme.colors.secondary} style={tw.style('m-4')} />
   );
   // Only the animated list takes a handler that runs on the native side.
   const List = listProps.onScroll ? (Animated.FlatList as typeof FlatList) : FlatList;

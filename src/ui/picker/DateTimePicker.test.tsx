@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { FlatList } from 'react-native';
 import { DateTimePicker, type DateTimePickerProps } from './DateTimePicker';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2025, 5, 15, 12) }));
@@ -22,11 +23,13 @@ function open(props: Partial<DateTimePickerProps>) {
 }
 
 test('the 31st becomes the last day of a shorter month, and stays it', () => {
+  const scrollToOffset = jest.spyOn(FlatList.prototype, 'scrollToOffset');
   const { onChange } = open({ initialValue: new Date(2023, 2, 31, 8, 30) });
   scroll('Month', 3);
   rest();
   expect(onChange).toHaveBeenLastCalledWith(new Date(2023, 3, 30, 8, 30));
   expect(screen.queryByText('31')).toBeNull();
+  expect(scrollToOffset.mock.calls).toEqual([[{ offset: 29 * 40, animated: false }]]);
   scroll('Month', 1);
   rest();
   expect(onChange).toHaveBeenLastCalledWith(new Date(2023, 1, 28, 8, 30));

@@ -24,9 +24,10 @@ export function MaskedField({
   errorText,
   inputRef,
 }: MaskedFieldProps) {
-  const width = mask === 'DD/MM/YYYY' ? 'min-w-[130px]' : 'min-w-[94px]';
+  // The short ones stand side by side, and give way on a small phone.
+  const width = mask === 'DD/MM/YYYY' ? 'min-w-[130px]' : 'w-[94px] shrink';
   return (
-    <View>
+    <View style={tw.style('shrink')}>
       <View style={tw.style('flex-row items-center h-12')}>
         <Icon iconUrl={iconUrl} iconSize="6" />
         <View style={tw.style('h-full justify-center rounded-lg bg-surface ml-1', width)}>
