@@ -5,4 +5,7 @@ module.exports = {
     'node_modules/(?!((jest-)?react-native|@react-native(-[a-z-]+)?|@d11|@revopush|twrnc|jotai)/?)',
   ],
   setupFiles: ['<rootDir>/simulator/jest.setup.ts'],
+  // A worker that has run many files is slow to give back its memory at the end, and jest would
+  // take it for one that hangs.
+  workerIdleMemoryLimit: '150MB',
 };

@@ -1,5 +1,5 @@
 import type { GifterLeaderboard, GifterLeaderboardRecord } from '../../src/gifting/types';
-import { users } from '../host/users';
+import { type UserName, users } from '../host/users';
 import { type Endpoint, type EndpointRequest, Refusal, serverState } from './endpoint';
 import { follows } from './follows';
 import { picture } from './gifts';
@@ -38,9 +38,9 @@ export const liveStream = serverState(() => ({ hostId: users.ravi.userId }));
 /** The user who sends a request; the first one when it doesn't tell. */
 export function senderOf({ headers }: Pick<EndpointRequest, 'headers'>) {
   const secret = headers['x-quarlo-secret'];
-  const known = Object.entries(users).find(([, { sessionToken }]) => sessionToken === secret);
-  const [handle, user] = known ?? ['asha', users.asha];
-  return { userId: user.userId, handle, profilePic: picture(user.picture) };
+  const handle: UserName = secret === users.ravi.sessionToken ? 'ravi' : 'asha';
+  const { userId, picture: portrait } = users[handle];
+  return { userId, handle, profilePic: picture(portrait) };
 }
 
 export function countGift(userId: string, userHandle: string, coins: number, boards: BoardName[]) {

@@ -8,6 +8,7 @@ import type {
   ReceivedGiftRecord,
   ReceivedGiftsResponse,
 } from '../../src/gifting/types';
+import type { UserName } from '../host/users';
 import { type Endpoint, type EndpointRequest, Refusal, refuse, serverState } from './endpoint';
 import { countGift, gifters, senderOf, topGifters } from './gifters';
 import { banners, categories, giftsById, picture, refusedGift } from './gifts';
@@ -21,8 +22,13 @@ const HISTORY_PAGE = 10;
 
 const FREE_CHEERS = 50;
 
-/** What the user owns, by currency. */
-export const coins = serverState<Record<string, number>>(() => ({ DORUZ: 1250, ZODA: 8400 }));
+type Purse = Record<'DORUZ' | 'ZODA', number>;
+
+/** What each user owns. */
+export const purses = serverState<Record<UserName, Purse>>(() => ({
+  asha: { DORUZ: 1250, ZODA: 8400 },
+  ravi: { DORUZ: 730, ZODA: 21_700 },
+}));
 
 /** How the tray is set up. */
 export const giftTray = serverState(() => ({
@@ -117,7 +123,7 @@ const slabs = (
 }));
 
 /** Takes the coins for a gift, or refuses it with words for the sender. */
-function payFor(giftId = '', quantity: number) {
+function payFor(giftId = '', quantity: number, purse: Purse) {
   const gift = giftsById.get(giftId);
   if (!gift) throw new Refusal(404, { message: 'This gift is no longer available' });
   if (gift === refusedGift) {
@@ -126,17 +132,16 @@ function payFor(giftId = '', quantity: number) {
   const { discountPrice, inFlowCurrency = 0, extraGiftMeta } = gift;
   const price = (discountPrice ?? inFlowCurrency) + (extraGiftMeta?.extraAmount ?? 0);
   const paid = price * quantity;
-  const balance = coins.DORUZ ?? 0;
-  if (paid > balance) throw new Refusal(402, { message: 'You need more coins for this gift' });
-  coins.DORUZ = balance - paid;
+  if (paid > purse.DORUZ) throw new Refusal(402, { message: 'You need more coins for this gift' });
+  purse.DORUZ -= paid;
   return { gift, paid };
 }
 
 function sendLiveGift(request: EndpointRequest<LiveGiftBody>): LiveGiftComment {
   const { livestreamId = '', giftId = '' } = request.params;
   const { quantity, receiverId } = request.body;
-  const { gift, paid } = payFor(giftId, quantity);
   const sender = senderOf(request);
+  const { gift, paid } = payFor(giftId, quantity, purses[sender.handle]);
   const now = Date.now();
 
   const row = receivedGift(sender.handle, gift, quantity, now);
@@ -173,9 +178,9 @@ type FeedGift = { giftId: string; quantity: number; entityId: string; oc: string
 
 function sendFeedGift(request: EndpointRequest<FeedGift>): FeedGiftComment {
   const { giftId, quantity, entityId, oc } = request.body;
-  const { gift, paid } = payFor(giftId, quantity);
-  const { userId, handle } = senderOf(request);
-  countGift(userId, handle, paid, ['video', 'creator']);
+  const sender = senderOf(request);
+  const { gift, paid } = payFor(giftId, quantity, purses[sender.handle]);
+  countGift(sender.userId, sender.handle, paid, ['video', 'creator']);
   return { cid: `comment-${Date.now()}`, entityId, text: oc, giftThumb: gift.thumb, quantity };
 }
 
@@ -205,8 +210,9 @@ export const gifting: Endpoint[] = [
   [
     'GET',
     '/payments-api-gateway/v1/wallets/balance/:currency',
-    ({ params }) => {
-      const availableBalance = coins[params.currency ?? ''];
+    (request) => {
+      const purse = purses[senderOf(request).handle];
+      const availableBalance = purse[request.params.currency as keyof Purse];
       if (availableBalance === undefined) refuse(404, 'No such currency');
       return { data: { availableBalance } };
     },
@@ -219,8 +225,8 @@ export const gifting: Endpoint[] = [
   [
     'PATCH',
     '/currency-service/v2/public/wallet/free-cheers/GIFT_SENT',
-    () => {
-      coins.DORUZ = (coins.DORUZ ?? 0) + FREE_CHEERS;
+    (request) => {
+      purses[senderOf(request).handle].DORUZ += FREE_CHEERS;
       return { freeDoruzAmount: FREE_CHEERS };
     },
   ],

@@ -168,3 +168,10 @@ test('a request without a path closes the root view', async () => {
   expect(shown()).toBeNull();
   expect(host.argsOf('Launcher.closeScreen')).toHaveLength(1);
 });
+
+test('a launch record that cannot be drawn is reported, and fails nobody else', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await launch({ pathName: 7 });
+  expect(reportBoundaryError).toHaveBeenCalledTimes(1);
+  expect(screen.toJSON()).toBeNull();
+});

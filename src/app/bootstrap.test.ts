@@ -1,6 +1,7 @@
 import codePush from '@revopush/react-native-code-push';
 import axios from 'axios';
 import { simulatedServers } from '../../simulator/api/adapter';
+import { traffic } from '../../simulator/api/network';
 import { host } from '../../simulator/host/host';
 import { startHost } from '../../simulator/host/startHost';
 import { bootstrap } from './bootstrap';
@@ -83,4 +84,18 @@ test('a fresh update tells that it runs', async () => {
   );
   const events = host.argsOf('Analytics.trackEvent').map(([json]) => JSON.parse(`${json}`));
   expect(events).toMatchObject([{ action: 'SUCCESSFUL_FIRST_RUN', newCodepushLabel: 'v9' }]);
+});
+
+test('each login fetches the experiments of its user', async () => {
+  traffic.length = 0;
+  for (const user of ['asha', 'ravi'] as const) {
+    host.user = user;
+    await bootstrap();
+  }
+  await settle();
+  const asked = traffic.filter(({ path }) => path.endsWith('/fetchVariant'));
+  expect(asked.map(({ sent }) => sent)).toMatchObject([
+    [{ id: 'simulated-phone' }, { id: '1001' }],
+    [{ id: 'simulated-phone' }, { id: '1002' }],
+  ]);
 });

@@ -1,6 +1,6 @@
 import axios from 'axios';
 import { simulatedServers } from '../../simulator/api/adapter';
-import { coins } from '../../simulator/api/gifting';
+import { purses } from '../../simulator/api/gifting';
 import { network } from '../../simulator/api/network';
 import { startHost } from '../../simulator/host/startHost';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
@@ -23,9 +23,12 @@ beforeEach(async () => {
 });
 
 test('both balances come from the wallet', async () => {
-  expect(await store().getInflowBalance()).toEqual({ balance: coins.DORUZ });
-  expect(await store().getOutflowBalance()).toEqual({ balance: coins.ZODA });
-  expect(store()).toMatchObject({ inflowBalance: coins.DORUZ, outflowBalance: coins.ZODA });
+  expect(await store().getInflowBalance()).toEqual({ balance: purses.asha.DORUZ });
+  expect(await store().getOutflowBalance()).toEqual({ balance: purses.asha.ZODA });
+  expect(store()).toMatchObject({
+    inflowBalance: purses.asha.DORUZ,
+    outflowBalance: purses.asha.ZODA,
+  });
 });
 
 test('a newer call takes the place of the running one', async () => {
@@ -40,7 +43,7 @@ test('a newer call takes the place of the running one', async () => {
   getBalance.mockRestore();
   const third = store().getInflowBalance();
   expect(await second).toEqual({ balance: 7 });
-  expect(await third).toEqual({ balance: coins.DORUZ });
+  expect(await third).toEqual({ balance: purses.asha.DORUZ });
   expect(store().inflowFetchCancelToken).toBeNull();
   expect(report).not.toHaveBeenCalled();
 });

@@ -1,6 +1,6 @@
 import axios from 'axios';
 import { simulatedServers } from '../../simulator/api/adapter';
-import { coins, received } from '../../simulator/api/gifting';
+import { purses, received } from '../../simulator/api/gifting';
 import { network } from '../../simulator/api/network';
 import { resetServers } from '../../simulator/api/server';
 import { host } from '../../simulator/host/host';
@@ -168,7 +168,7 @@ describe('a gift', () => {
   const toasts = () => host.argsOf('Toast.show').map(([text]) => text);
 
   test('costs its price, and the host of the stream receives it', async () => {
-    const balance = coins.DORUZ ?? 0;
+    const balance = purses.asha.DORUZ;
     expect(await send('balloon')).toMatchObject({ content: { giftId: 'balloon', quantity: 5 } });
     await new Promise((resolve) => setImmediate(resolve));
     expect(store().inflowBalance).toBe(balance - 25);
@@ -182,10 +182,10 @@ describe('a gift', () => {
   });
 
   test('that is refused costs nothing, and the server says why', async () => {
-    const balance = coins.DORUZ;
+    const balance = purses.asha.DORUZ;
     await expect(send('refused')).rejects.toThrow('409');
     expect(toasts()).toEqual(['All golden tickets are gone for today']);
-    expect(coins.DORUZ).toBe(balance);
+    expect(purses.asha.DORUZ).toBe(balance);
   });
 
   test('that got lost is not sent', async () => {
@@ -196,7 +196,7 @@ describe('a gift', () => {
 });
 
 test('free cheers join the balance', async () => {
-  const balance = coins.DORUZ ?? 0;
+  const balance = purses.asha.DORUZ;
   expect(await store().grantFreeCheers('l1')).toBe(50);
   await new Promise((resolve) => setImmediate(resolve));
   expect(store().inflowBalance).toBe(balance + 50);

@@ -1,6 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useCacheStore } from '../storage/cacheStore';
-import { setStoresUser, storesReady } from '../storage/persistentStore';
+import { storesReady } from '../storage/persistentStore';
+import type { UserData } from '../user/types';
+import { useUserStore } from '../user/userStore';
 import { useCachedFetch } from './useCachedFetch';
 
 const MINUTE = 60_000;
@@ -71,10 +73,14 @@ test('a screen that closes early leaves the answer in the cache', async () => {
 });
 
 test('an answer about one user is not shown to the next', async () => {
+  const signIn = (userId: string) => useUserStore.getState().setUserData({ userId } as UserData);
   await storesReady();
-  setStoresUser('asha');
-  useCacheStore.getState().setCache('isPowerUser', { data: true, updatedAt: noon });
-  setStoresUser('ravi');
+  signIn('asha');
+  useCacheStore.getState().setCache('isPowerUser', { data: 'yes', updatedAt: noon });
+  const first = slowService();
+  renderHook(() => useCachedFetch('isPowerUser', first.service)).unmount();
+  signIn('ravi');
+  await first.answer('yes');
   const { service, answer } = slowService();
   const { result } = renderHook(() => useCachedFetch('isPowerUser', service, { maxAge: MINUTE }));
   expect(result.current).toMatchObject({ loading: true });

@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { ErrorHandler } from '../errors/ErrorHandler';
 import { configurePersistentStore, setStoresUser, storesReady } from './persistentStore';
 
 interface Wallet {
@@ -155,6 +156,19 @@ describe('a record with credentials', () => {
     await signIn(asha);
     await AsyncStorage.removeItem(entry);
     expect((await restart()).user).toBeNull();
+  });
+
+  test('is not quoted in the report that it is damaged', async () => {
+    const report = jest.spyOn(ErrorHandler, 'reportStringError').mockImplementation();
+    await signIn(asha);
+    const keychain = jest.requireMock('react-native-keychain');
+    const password = JSON.stringify(asha).slice(1);
+    jest.spyOn(keychain, 'getGenericPassword').mockResolvedValueOnce({ password });
+    expect((await restart()).user).toBeNull();
+    const told = report.mock.calls.flatMap(([message, error]) => [message, String(error)]);
+    expect(told).toHaveLength(2);
+    expect(told.join()).not.toMatch(/asha/i);
+    report.mockRestore();
   });
 
   test('never belongs to the user before', async () => {

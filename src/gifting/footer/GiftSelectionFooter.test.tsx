@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import axios from 'axios';
 import { createStore, Provider } from 'jotai';
 import { simulatedServers } from '../../../simulator/api/adapter';
-import { coins } from '../../../simulator/api/gifting';
+import { purses } from '../../../simulator/api/gifting';
 import { network, traffic } from '../../../simulator/api/network';
 import { resetServers } from '../../../simulator/api/server';
 import { host } from '../../../simulator/host/host';
@@ -102,7 +102,7 @@ test('a gift goes to the server once, and from there into the live room', async 
   expect(result()).toBe('Sent');
 
   expect(sentGifts()).toMatchObject([{ sent: { receiverId: '1002', quantity: 3 }, status: 200 }]);
-  expect(coins.DORUZ).toBe(1247);
+  expect(purses.asha.DORUZ).toBe(1247);
   expect(host.view.gifts).toEqual([sentGifts()[0]?.received]);
   expect(count()).toBe(1);
   expect(trackedEvents(SEND_RESULT)).toMatchObject([

@@ -95,7 +95,7 @@ test('the streamer turns from the gifts to send to those received', async () => 
     expect.stringMatching(/receivedGifts$/),
   ]);
 
-  press('1,250');
+  press('730');
   await settle();
   expect(screen.getByLabelText('GiftSelectionFooter')).toBeOnTheScreen();
   expect(screen.getByText('Sunflower')).toBeOnTheScreen();
