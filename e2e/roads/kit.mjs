@@ -29,7 +29,8 @@ export default {
       }, place);
     await user.tap('Weekly');
     await isAtRest(1);
-    await drag(page, page.getByText('2. Bilal').last(), { right: 250 });
+    // Each tab has its own Bilal, as soon as its list has come.
+    await drag(page, page.getByText('2. Bilal').nth(1), { right: 250 });
     await isAtRest(0);
   },
 
