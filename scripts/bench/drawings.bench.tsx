@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { runningTimer } from '../../simulator/gallery/forms';
-import { thousandRows } from '../../simulator/gallery/lists';
+import { RunningTimer } from '../../simulator/gallery/forms';
+import { ThousandRows } from '../../simulator/gallery/lists';
 import { openScreen, settle } from '../../simulator/host/openScreen';
 import { useVgStore } from '../../src/gifting/store';
 import { drawings } from './drawings';
@@ -50,14 +50,14 @@ test('gifts', async () => {
 });
 
 test('lists', async () => {
-  render(<thousandRows.Page />);
+  render(<ThousandRows />);
   await settle();
   const rows = await countDrawn('SupporterRow', () => press('Give coins'));
   print('Rows drawn when one of 1,000 changes', rows);
 });
 
 test('timers', async () => {
-  render(<runningTimer.Page />);
+  render(<RunningTimer />);
   await settle();
   const others = (await drawings(() => settle(1000))).filter(
     ({ name, isOwn }) => isOwn && name !== 'CountdownText',

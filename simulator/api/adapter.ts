@@ -1,13 +1,19 @@
 import axios, { type AxiosAdapter, AxiosError, type AxiosResponse } from 'axios';
-import { exchange, serverPath } from './network';
-
-export { network } from './network';
+import { resetServers } from './endpoint';
+import { exchange, network, serverPath, traffic } from './network';
 
 /**
- * Lets the API client of a unit test reach the simulated servers without a network:
- * `axios.defaults.adapter = simulatedServers`. Set `network.condition` for a bad day.
+ * For unit tests: the API client reaches fresh servers without a network. Set `network.condition`
+ * for a bad day, and read in `traffic` what was asked.
  */
-export const simulatedServers: AxiosAdapter = async (config) => {
+export function startServers() {
+  axios.defaults.adapter = simulatedServers;
+  network.condition = 'good';
+  traffic.length = 0;
+  resetServers();
+}
+
+const simulatedServers: AxiosAdapter = async (config) => {
   const url = new URL(axios.getUri(config));
   const reply = await exchange({
     method: (config.method ?? 'get').toUpperCase(),

@@ -59,6 +59,7 @@ export function serverState<State extends object>(initial: () => State): State {
   return state;
 }
 
-export function resetServerStates() {
+/** Back to the first day: every balance, list and record as at the start. */
+export function resetServers() {
   for (const reset of resets) reset();
 }

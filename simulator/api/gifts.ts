@@ -5,7 +5,11 @@ import type { GiftCategory, GiftData, GiftTrayBanner } from '../../src/gifting/t
 
 export const picture = (name: string) => `${settings.images.cdnUrl}${name}.png`;
 
-function gift(giftName: string, inFlowCurrency: number, more: Partial<GiftData> = {}): GiftData {
+export function gift(
+  giftName: string,
+  inFlowCurrency: number,
+  more: Partial<GiftData> = {},
+): GiftData {
   const giftId = giftName.toLowerCase().replaceAll(' ', '-');
   return { giftId, giftName, thumb: picture(giftId), inFlowCurrency, ...more };
 }

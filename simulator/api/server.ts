@@ -1,13 +1,7 @@
 import { match } from 'path-to-regexp';
 import { analytics } from './analytics';
 import { jsonDocuments } from './documents';
-import {
-  type Endpoint,
-  Refusal,
-  resetServerStates,
-  type SimAnswer,
-  type SimRequest,
-} from './endpoint';
+import { type Endpoint, Refusal, type SimAnswer, type SimRequest } from './endpoint';
 import { experiments } from './experiments';
 import { followRequests } from './follows';
 import { gifting } from './gifting';
@@ -55,9 +49,4 @@ export async function answer(request: SimRequest): Promise<SimAnswer> {
   }
   const message = `Nobody serves ${request.method} ${request.path}`;
   return { status: 404, body: { error: { message } } };
-}
-
-/** Back to the first day: every balance, list and record as at the start. */
-export function resetServers() {
-  resetServerStates();
 }

@@ -1,6 +1,5 @@
 import { powerUser } from './analytics';
-import type { Endpoint, EndpointRequest } from './endpoint';
-import { resetServerStates } from './endpoint';
+import { type Endpoint, type EndpointRequest, resetServers } from './endpoint';
 import { variants } from './experiments';
 import { giftTray } from './gifting';
 import { coinShop } from './recharge';
@@ -22,6 +21,5 @@ export const panelRequests: Endpoint[] = [
       return {};
     },
   ],
-  // Back to the first day: every balance, list and record as at the start.
-  ['POST', '/simulator/reset', () => resetServerStates() ?? {}],
+  ['POST', '/simulator/reset', () => resetServers() ?? {}],
 ];

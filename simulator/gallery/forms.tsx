@@ -96,22 +96,8 @@ function Timers() {
   );
 }
 
-let rowsDrawn = 0;
-const countedStyle = {
-  // Read each time that the row around the running text is drawn.
-  get padding() {
-    rowsDrawn += 1;
-    return 0;
-  },
-};
-
-/** For the bench: mount `Page`, and see whether `rowsDrawn` grows while the time runs. */
-export const runningTimer = {
-  Page: () => (
-    <Timer expirationTime={Date.now() + 60_000} timerOffset={0} containerStyle={countedStyle} />
-  ),
-  rowsDrawn: () => rowsDrawn,
-};
+/** For the bench, which counts what its seconds draw again. */
+export const RunningTimer = () => <Timer expirationTime={Date.now() + 60_000} timerOffset={0} />;
 
 const LONG_TEXT =
   'Sing, dance or cook for a week, and collect a star for each evening on which a hundred people watch you. 🌟 Whoever has seven of them on Sunday opens the festival stage, with a band of their own and a guest of their choice.';

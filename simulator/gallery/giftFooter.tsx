@@ -1,7 +1,6 @@
 import { createStore, Provider } from 'jotai';
 import { useEffect, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
-import settings from '../../settings.json';
 import type { ComponentData } from '../../src/app/componentData';
 import { BattleType } from '../../src/app/constants';
 import { createLocation } from '../../src/app/router/history';
@@ -21,11 +20,11 @@ import { useVgStore } from '../../src/gifting/store';
 import { selectedGiftAtom } from '../../src/gifting/trayValues';
 import type { GiftData } from '../../src/gifting/types';
 import { tw } from '../../src/ui/tw';
+import { picture } from '../api/gifts';
 import { inLiveRoom } from '../panel/openings';
 
 const VIEWER = '1001';
 const HOST = '1002';
-const picture = (name: string) => `${settings.images.cdnUrl}${name}.png`;
 
 const rose: GiftData = {
   giftId: 'rose',

@@ -1,20 +1,12 @@
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
-import settings from '../../settings.json';
 import { TabsContainer } from '../../src/gifting/categories/TabsContainer';
 import { useVgStore } from '../../src/gifting/store';
 import { GiftComponent } from '../../src/gifting/tile/GiftComponent';
 import type { GiftData } from '../../src/gifting/types';
 import { tw } from '../../src/ui/tw';
+import { gift, picture } from '../api/gifts';
 
-const picture = (name: string) => `${settings.images.cdnUrl}${name}.png`;
-const gift = (giftName: string, inFlowCurrency: number, more: Partial<GiftData> = {}) => ({
-  giftId: giftName,
-  giftName,
-  thumb: picture(giftName.toLowerCase().replaceAll(' ', '-')),
-  inFlowCurrency,
-  ...more,
-});
 const theme = (giftName: string, themeIndicatorColor: string) =>
   gift(giftName, 49, { extraGiftMeta: { themeIndicatorColor, extraAmount: 10 } });
 const lockMeta = {
@@ -32,7 +24,7 @@ const states: GiftData[] = [
   gift('Crown', 999, { lockMeta }),
   gift('Bouquet', 49, {
     themedSubGifts: [theme('Tulip', '#DF3ED6'), theme('Sunflower', '#FFCD0A')],
-    relevantThemedGiftId: 'Sunflower',
+    relevantThemedGiftId: 'sunflower',
   }),
   gift('Castle in the Clouds', 1_249_999),
   gift('Diamond Ring of the Moon', 99_999, {

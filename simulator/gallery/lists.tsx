@@ -162,16 +162,13 @@ const tile = ({ item }: { item: Supporter }) => (
 
 const fetchThousand: ListStoreService<Supporter> = async () => ({ data: supporters(1000) });
 
-/** For the bench: mount `Page`, press "Give coins" and see how much `rowsDrawn` has grown. */
-export const thousandRows = {
-  Page: () => (
-    <Provider createStore={createListStore}>
-      <GiveCoins />
-      <ListPage service={fetchThousand} />
-    </Provider>
-  ),
-  rowsDrawn: () => rowsDrawn,
-};
+/** Also for the bench, which presses "Give coins". */
+export const ThousandRows = () => (
+  <Provider createStore={createListStore}>
+    <GiveCoins />
+    <ListPage service={fetchThousand} />
+  </Provider>
+);
 
 function GiveCoins() {
   const store = useListStore();
@@ -292,7 +289,7 @@ export default {
   'Headers that fade and stick': FadingHeaderPage,
   Horizontal: () => <ListPage horizontal renderItem={strip} />,
   'Three in a row': () => <ListPage numColumns={3} renderItem={tile} />,
-  'One of 1,000 rows changes': thousandRows.Page,
+  'One of 1,000 rows changes': ThousandRows,
   'Two tabs': () => <TabsPage data={FEW} />,
   'Many tabs': () => <TabsPage positionSelectedTabCenter />,
   'Opens with the sixth tab': () => <TabsPage positionSelectedTabCenter defaultIndex={5} />,

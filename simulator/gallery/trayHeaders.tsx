@@ -1,7 +1,6 @@
 import { useSetAtom } from 'jotai';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
-import settings from '../../settings.json';
 import { freeCheersAtom } from '../../src/app/screenValues';
 import { Header } from '../../src/gifting/header/Header';
 import { HeaderVideoFeed } from '../../src/gifting/header/HeaderVideoFeed';
@@ -9,11 +8,12 @@ import { useVgStore } from '../../src/gifting/store';
 import { createListStore } from '../../src/ui/lists/listStore';
 import { Provider } from '../../src/ui/lists/Provider';
 import { tw } from '../../src/ui/tw';
+import { picture } from '../api/gifts';
 
 const flashSaleInfo = {
   description: 'Up to 40% off',
   timer: Date.now() + 3_725_000,
-  tag: `${settings.images.cdnUrl}label.png`,
+  tag: picture('label'),
 };
 
 /** Every header at once, for a viewer with so many coins. */

@@ -1,9 +1,7 @@
 import { act, render } from '@testing-library/react-native';
-import axios from 'axios';
 import { Entry } from '../../src/app/Entry';
 import { findScreen } from '../../src/app/routes/RouteScreens';
-import { simulatedServers } from '../api/adapter';
-import { resetServers } from '../api/server';
+import { startServers } from '../api/adapter';
 import { findOpening, type Opening, screenRequest } from '../panel/openings';
 import { hostSettings } from '../phone/address';
 import { host } from './host';
@@ -25,8 +23,7 @@ export async function openScreen(nameOrPath: string, { configuration, ...changes
   const { platform = 'android', ...settings } = hostSettings(phone);
   startHost(platform, settings);
   Object.assign(host.configuration, configuration);
-  resetServers();
-  axios.defaults.adapter = simulatedServers;
+  startServers();
 
   // Running a screen's code for the first time takes longer than anything else here.
   await findScreen(path)?.load();

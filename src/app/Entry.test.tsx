@@ -1,9 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import axios from 'axios';
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { simulatedServers } from '../../simulator/api/adapter';
+import { startServers } from '../../simulator/api/adapter';
 import { host } from '../../simulator/host/host';
 import { startHost } from '../../simulator/host/startHost';
 import { Entry } from './Entry';
@@ -71,7 +70,7 @@ const query = '?referrer=live&currentScreen=unknown';
 
 beforeEach(() => {
   startHost('android');
-  axios.defaults.adapter = simulatedServers;
+  startServers();
   report.mockClear();
   reportBoundaryError.mockClear();
 });

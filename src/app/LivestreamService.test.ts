@@ -1,5 +1,4 @@
-import axios from 'axios';
-import { simulatedServers } from '../../simulator/api/adapter';
+import { startServers } from '../../simulator/api/adapter';
 import { traffic } from '../../simulator/api/network';
 import { LivestreamService } from './LivestreamService';
 import type { UserData } from './user/types';
@@ -9,8 +8,7 @@ const live = { livestreamId: 'live' };
 const items = '/livestream-gamification-service/v1/public/users/asha/user-items';
 
 beforeEach(() => {
-  axios.defaults.adapter = simulatedServers;
-  traffic.length = 0;
+  startServers();
   useUserStore.setState({ userData: { userId: 'asha' } as UserData });
 });
 

@@ -1,6 +1,5 @@
 import codePush from '@revopush/react-native-code-push';
-import axios from 'axios';
-import { simulatedServers } from '../../simulator/api/adapter';
+import { startServers } from '../../simulator/api/adapter';
 import { traffic } from '../../simulator/api/network';
 import { host } from '../../simulator/host/host';
 import { startHost } from '../../simulator/host/startHost';
@@ -17,7 +16,7 @@ const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 
 beforeEach(() => {
   startHost('android');
-  axios.defaults.adapter = simulatedServers;
+  startServers();
   report.mockClear();
 });
 

@@ -5,19 +5,20 @@ import { ErrorHandler } from './errors/ErrorHandler';
  * when there is nothing in it.
  */
 export function safeJsonParse<Value>(value: unknown): Value | null {
-  return parse(value, (error) =>
+  return readJson(value, (error) =>
     ErrorHandler.reportStringError(`Error while parsing data : ${JSON.stringify(value)}`, error),
   );
 }
 
 /** The same for a text with credentials. The parser's own message would quote it in the report. */
 export function parseSecretJson<Value>(value: unknown): Value | null {
-  return parse(value, () =>
+  return readJson(value, () =>
     ErrorHandler.reportStringError('Error while parsing data', new Error('Not a JSON text')),
   );
 }
 
-function parse<Value>(value: unknown, report: (error: unknown) => void): Value | null {
+/** Leaves it to the caller what to say of a text that isn't JSON. */
+export function readJson<Value>(value: unknown, report: (error: unknown) => void): Value | null {
   if (!value) return null;
   if (typeof value !== 'string') return value as Value;
   try {

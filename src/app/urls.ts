@@ -1,4 +1,5 @@
 import { ZUBI_TENANTS } from './constants';
+import { getSeparator } from './router/referrer';
 import { useUserStore } from './user/userStore';
 
 /** The values of a query text by their names. Of a name that comes twice the last one counts. */
@@ -27,6 +28,5 @@ export function addAttributionParamsToImages(url?: string): string {
   if (!/^https?:/i.test(url)) return url;
   const tenant = useUserStore.getState().userData?.userTenant || ZUBI_TENANTS.TENANT_ZUBI;
   const [, path = ''] = url.split('.com/');
-  const separator = url.includes('?') ? '&' : '?';
-  return `${url}${separator}tenant=${tenant}&referrer=zubi-rn&f=${path}`;
+  return `${url}${getSeparator(url)}tenant=${tenant}&referrer=zubi-rn&f=${path}`;
 }

@@ -1,5 +1,4 @@
-import axios from 'axios';
-import { simulatedServers } from '../../simulator/api/adapter';
+import { startServers } from '../../simulator/api/adapter';
 import { purses } from '../../simulator/api/gifting';
 import { network } from '../../simulator/api/network';
 import { startHost } from '../../simulator/host/startHost';
@@ -15,8 +14,7 @@ const report = jest.spyOn(ErrorHandler, 'reportStringError').mockImplementation(
 
 beforeEach(async () => {
   startHost('android');
-  axios.defaults.adapter = simulatedServers;
-  network.condition = 'good';
+  startServers();
   report.mockClear();
   await storesReady();
   useVgStore.setState({ inflowBalance: 7, outflowBalance: null });

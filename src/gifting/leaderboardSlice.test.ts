@@ -1,9 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import axios from 'axios';
-import { simulatedServers } from '../../simulator/api/adapter';
+import { startServers } from '../../simulator/api/adapter';
 import { follows } from '../../simulator/api/follows';
 import { network, traffic } from '../../simulator/api/network';
-import { resetServers } from '../../simulator/api/server';
 import { startHost } from '../../simulator/host/startHost';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { storesReady } from '../app/storage/persistentStore';
@@ -20,10 +18,7 @@ let report: jest.SpyInstance;
 
 beforeEach(async () => {
   startHost('android');
-  axios.defaults.adapter = simulatedServers;
-  network.condition = 'good';
-  traffic.length = 0;
-  resetServers();
+  startServers();
   await storesReady();
   signIn(ASHA);
   useVgStore.setState(useVgStore.getInitialState());

@@ -1,8 +1,6 @@
-import axios from 'axios';
-import { simulatedServers } from '../../simulator/api/adapter';
+import { startServers } from '../../simulator/api/adapter';
 import { follows } from '../../simulator/api/follows';
 import { network } from '../../simulator/api/network';
-import { resetServers } from '../../simulator/api/server';
 import { host } from '../../simulator/host/host';
 import { startHost } from '../../simulator/host/startHost';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
@@ -14,9 +12,7 @@ const report = jest.spyOn(ErrorHandler, 'reportStringError').mockImplementation(
 
 beforeEach(async () => {
   startHost('android');
-  axios.defaults.adapter = simulatedServers;
-  network.condition = 'good';
-  resetServers();
+  startServers();
   await storesReady();
   useVgStore.setState(useVgStore.getInitialState());
 });

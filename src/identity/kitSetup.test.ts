@@ -1,7 +1,5 @@
-import axios from 'axios';
-import { simulatedServers } from '../../simulator/api/adapter';
+import { startServers } from '../../simulator/api/adapter';
 import { network, traffic } from '../../simulator/api/network';
-import { resetServers } from '../../simulator/api/server';
 import { host } from '../../simulator/host/host';
 import { config } from '../app/config';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
@@ -28,9 +26,7 @@ const balances = {
 
 beforeEach(() => {
   host.start({ platform: 'ios' });
-  resetServers();
-  network.condition = 'good';
-  axios.defaults.adapter = simulatedServers;
+  startServers();
   useVgStore.setState({ inflowBalance: 12, outflowBalance: 340, totalOutflowEarned: null });
 });
 

@@ -1,8 +1,8 @@
-import { useEffect } from 'react';
-import { Animated, Easing, useAnimatedValue } from 'react-native';
+import { Animated } from 'react-native';
 import { Icon } from './Icon';
 import { ImageUrls } from './ImageUrls';
 import { tw } from './tw';
+import { useTurning } from './useTurning';
 
 interface RefreshButtonProps {
   iconSize?: string;
@@ -16,26 +16,7 @@ export function RefreshButton({
   resetLeaderBoard,
   loading = false,
 }: RefreshButtonProps) {
-  const turn = useAnimatedValue(0);
-  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
-
-  useEffect(() => {
-    if (!loading) return;
-    const turning = Animated.loop(
-      Animated.timing(turn, {
-        toValue: 1,
-        duration: 1500,
-        easing: Easing.linear,
-        useNativeDriver: true,
-      }),
-    );
-    turning.start();
-    return () => {
-      turning.stop();
-      turn.setValue(0);
-    };
-  }, [loading, turn]);
-
+  const rotate = useTurning(1500, loading);
   return (
     <Animated.View style={[tw.style(`w-${iconSize} h-${iconSize}`), { transform: [{ rotate }] }]}>
       <Icon

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useMemo, useRef } from 'react';
 import { Animated, useAnimatedValue } from 'react-native';
+import { useLatest } from '../app/hooks/useLatest';
 import { startInteraction } from './afterInteractions';
 
 /** Further than any screen is long, for as long as the size isn't known. */
@@ -20,10 +21,7 @@ export function useSlide(onLeft: () => void, isAnimated = true) {
 
   const size = useRef(0);
   const isLeaving = useRef(false);
-  const latestOnLeft = useRef(onLeft);
-  useLayoutEffect(() => {
-    latestOnLeft.current = onLeft;
-  });
+  const latestOnLeft = useLatest(onLeft);
 
   const comeToRest = useRef(() => {});
   useLayoutEffect(() => {

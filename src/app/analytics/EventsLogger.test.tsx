@@ -1,9 +1,7 @@
 import { act, render } from '@testing-library/react-native';
-import axios from 'axios';
-import { simulatedServers } from '../../../simulator/api/adapter';
+import { startServers } from '../../../simulator/api/adapter';
 import { collected, powerUser } from '../../../simulator/api/analytics';
 import { network } from '../../../simulator/api/network';
-import { resetServers } from '../../../simulator/api/server';
 import { ErrorHandler } from '../errors/ErrorHandler';
 import { useCacheStore } from '../storage/cacheStore';
 import { useUserStore } from '../user/userStore';
@@ -20,8 +18,7 @@ async function openScreen() {
 }
 
 beforeEach(() => {
-  axios.defaults.adapter = simulatedServers;
-  resetServers();
+  startServers();
   useCacheStore.setState({ cacheMap: {} });
 });
 

@@ -1,6 +1,6 @@
 import axios from 'axios';
 import settings from '../../../settings.json';
-import { simulatedServers } from '../../../simulator/api/adapter';
+import { startServers } from '../../../simulator/api/adapter';
 import type { SimRequest } from '../../../simulator/api/endpoint';
 import { network, watchers } from '../../../simulator/api/network';
 import { host } from '../../../simulator/host/host';
@@ -40,8 +40,7 @@ function answerWith(body: unknown) {
 
 beforeEach(() => {
   startHost('ios');
-  axios.defaults.adapter = simulatedServers;
-  network.condition = 'good';
+  startServers();
   useUserStore.setState({ userData: user, codePushData: { label: 'v3' }, sandboxHeader: '' });
 });
 
@@ -176,7 +175,7 @@ test('accepted answers are timed, also when their body fails', async () => {
   connectAnswers(onAnswer);
   answerWith({ code: 500 });
   await failureOf(facade.get('gifts'));
-  axios.defaults.adapter = simulatedServers;
+  startServers();
   await failureOf(facade.get('nowhere'));
   expect(onAnswer.mock.calls).toEqual([['gifts', expect.any(Number)]]);
 });

@@ -1,5 +1,4 @@
-import axios from 'axios';
-import { simulatedServers } from '../../../simulator/api/adapter';
+import { startServers } from '../../../simulator/api/adapter';
 import { network, traffic } from '../../../simulator/api/network';
 import { startHost } from '../../../simulator/host/startHost';
 import { config } from '../config';
@@ -19,10 +18,8 @@ function signIn(userId: string) {
 }
 
 beforeEach(() => {
-  axios.defaults.adapter = simulatedServers;
+  startServers();
   startHost('ios');
-  network.condition = 'good';
-  traffic.length = 0;
   report.mockClear();
   useExperimentStore.setState({ experimentData: {}, acknowledgeEvents: {} });
   signIn('u1');

@@ -1,6 +1,8 @@
-import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { ErrorHandler } from '../errors/ErrorHandler';
 import { useHistory } from '../router/Router';
+import { useIsOpen } from './useIsOpen';
+import { useLatest } from './useLatest';
 
 export interface FetchOptions<Answer, Params, Data> {
   /** Without it nothing is fetched until `reload`. */
@@ -37,13 +39,9 @@ export function useFetchData<Answer, Params = undefined, Data = Answer>(
   });
 
   // Lets `reload` stay the same function and still see what the screen passed last.
-  const latest = useRef({ service, options });
-  useLayoutEffect(() => {
-    latest.current = { service, options };
-  });
-
+  const latest = useLatest({ service, options });
+  const isOpen = useIsOpen();
   const newest = useRef(0);
-  const isOpen = useRef(true);
   const wasEnabled = useRef(enabled);
   const hasMountCallRun = useRef(false);
 
@@ -91,13 +89,6 @@ export function useFetchData<Answer, Params = undefined, Data = Answer>(
     }
     wasEnabled.current = enabled;
   }, [enabled, fetchParams, reload]);
-
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
 
   return { ...state, reload };
 }

@@ -1,6 +1,7 @@
-import { createContext, useContext, useEffect, useLayoutEffect, useRef } from 'react';
+import { createContext, useContext, useEffect } from 'react';
 import { DeviceEventEmitter, NativeEventEmitter, NativeModules } from 'react-native';
 import { isAndroid } from '../constants';
+import { useLatest } from '../hooks/useLatest';
 import { safeJsonParse } from '../json';
 import { RoutesList } from '../router/paths';
 import type { HostEventParams } from './hostEventParams';
@@ -21,12 +22,7 @@ function eventSource(launchPath?: string) {
 /** Hears every event that the host sends to the caller's root view. */
 export function useHostEventListener(listener: (event: HostEvent) => void) {
   const { tag, launchPath } = useContext(RootViewContext);
-
-  // Not an effect event: inside `memo` that keeps the listener of the first drawing.
-  const latest = useRef(listener);
-  useLayoutEffect(() => {
-    latest.current = listener;
-  });
+  const latest = useLatest(listener);
 
   useEffect(() => {
     const subscription = eventSource(launchPath)?.addListener(RN_EVENT_LISTENER, (raw: unknown) => {

@@ -30,6 +30,13 @@ export function generateDynamicURL({ url = '', pathData }: DynamicUrl): string {
   return url + getSeparator(url) + pairs.join('&');
 }
 
+/** The values of a query text as they were written, by their names. */
+export function rawParams(search: string): Record<string, string | undefined> {
+  return Object.fromEntries(
+    Array.from(search.matchAll(/[?&]([^=#]+)=([^&#]*)/g), ([, name, value]) => [name, value]),
+  );
+}
+
 export interface Referrer {
   referrer: string;
   currentScreen: string;
@@ -41,9 +48,7 @@ export interface Referrer {
  */
 export function useReferrer(): Referrer {
   const { search } = useLocation();
-  const known = useRef<Record<string, string>>({}).current;
-  for (const [, key, value] of search.matchAll(/[?&]([^=#]+)=([^&#]*)/g)) {
-    known[key as string] = value as string;
-  }
+  const known = useRef<Record<string, string | undefined>>({}).current;
+  Object.assign(known, rawParams(search));
   return { referrer: known.referrer || UNKNOWN, currentScreen: known.currentScreen || UNKNOWN };
 }

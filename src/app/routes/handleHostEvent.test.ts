@@ -1,6 +1,5 @@
-import axios from 'axios';
 import { createStore } from 'jotai';
-import { simulatedServers } from '../../../simulator/api/adapter';
+import { startServers } from '../../../simulator/api/adapter';
 import { host } from '../../../simulator/host/host';
 import { startHost } from '../../../simulator/host/startHost';
 import { useVgStore } from '../../gifting/store';
@@ -60,7 +59,7 @@ test('values of the live room reach the screens', () => {
 });
 
 test('after a login the balance is asked for in the name of the new user', async () => {
-  axios.defaults.adapter = simulatedServers;
+  startServers();
   startHost('android', { user: 'ravi' });
   const askedBy = new Promise((resolve) => {
     const getInflowBalance = async () => {

@@ -1,5 +1,4 @@
-import axios from 'axios';
-import { simulatedServers } from '../../../simulator/api/adapter';
+import { startServers } from '../../../simulator/api/adapter';
 import { follows } from '../../../simulator/api/follows';
 import { network, traffic } from '../../../simulator/api/network';
 import { startHost } from '../../../simulator/host/startHost';
@@ -16,9 +15,7 @@ const mark = () => store().followUserList.ravi;
 
 beforeEach(async () => {
   startHost('android');
-  axios.defaults.adapter = simulatedServers;
-  network.condition = 'good';
-  traffic.length = 0;
+  startServers();
   report.mockClear();
   await storesReady();
   store().setUserData({ userId: 'asha' } as UserData);

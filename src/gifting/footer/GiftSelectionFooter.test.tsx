@@ -1,10 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import axios from 'axios';
 import { createStore, Provider } from 'jotai';
-import { simulatedServers } from '../../../simulator/api/adapter';
+import { startServers } from '../../../simulator/api/adapter';
 import { purses } from '../../../simulator/api/gifting';
-import { network, traffic } from '../../../simulator/api/network';
-import { resetServers } from '../../../simulator/api/server';
+import { traffic } from '../../../simulator/api/network';
 import { host } from '../../../simulator/host/host';
 import { settle, trackedEvents } from '../../../simulator/host/openScreen';
 import { startHost } from '../../../simulator/host/startHost';
@@ -74,10 +72,7 @@ function touch(label: string) {
 let report: jest.SpyInstance;
 beforeEach(() => {
   startHost('android');
-  axios.defaults.adapter = simulatedServers;
-  network.condition = 'good';
-  traffic.length = 0;
-  resetServers();
+  startServers();
   const user = { userId: '1001', isLoggedIn: true, appVersion: '591' } as UserData;
   useUserStore.setState({ userData: user });
   useVgStore.setState({ ...useVgStore.getInitialState(), inflowBalance: 1250 });

@@ -1,7 +1,8 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useRef } from 'react';
 import type { ViewToken } from 'react-native';
 import { EventModule } from '../../app/analytics/EventModule';
 import { isAndroid } from '../../app/constants';
+import { useWhenQuiet } from '../../ui/hooks/useWhenQuiet';
 import type { GiftData, GiftingSheetCategory } from '../types';
 import type { Tray } from '../useTray';
 import { readMove } from './seenGifts';
@@ -13,8 +14,7 @@ const REST = 1500;
 /** Reports which gifts the user scrolls to. The result belongs to the list of the category. */
 export function useSeenGifts(item: GiftingSheetCategory, { vgData, referrer }: Tray) {
   const reported = useRef([0, 1, 2, 3, 4, 5, 6, 7]);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const inView = useRef<number[]>([]);
 
   const giftsAmong = (places: number[]) =>
     places.filter((place) => place >= item.numOfBannersInGiftList);
@@ -37,21 +37,13 @@ export function useSeenGifts(item: GiftingSheetCategory, { vgData, referrer }: T
     });
   }
 
-  const latestReport = useRef(report);
-  useLayoutEffect(() => {
-    latestReport.current = report;
-  });
+  const reportInView = useWhenQuiet(() => report(inView.current), REST);
 
-  // A list keeps the handler that it began with.
-  const [onViewableItemsChanged] = useState(
-    () =>
-      ({ viewableItems }: { viewableItems: ViewToken<GiftData>[] }) => {
-        clearTimeout(timer.current);
-        timer.current = setTimeout(() => {
-          const places = viewableItems.map(({ index }) => index ?? 0);
-          latestReport.current(places.sort((a, b) => a - b));
-        }, REST);
-      },
+  return useCallback(
+    ({ viewableItems }: { viewableItems: ViewToken<GiftData>[] }) => {
+      inView.current = viewableItems.map(({ index }) => index ?? 0).sort((a, b) => a - b);
+      reportInView();
+    },
+    [reportInView],
   );
-  return onViewableItemsChanged;
 }

@@ -1,8 +1,8 @@
-import { useEffect } from 'react';
-import { Animated, Easing, useAnimatedValue, View } from 'react-native';
+import { Animated, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import type { ColorToken } from '../../ui/theme';
 import { type StyleInput, tw } from '../../ui/tw';
+import { useTurning } from '../../ui/useTurning';
 
 interface AnimatedOfferIconProps {
   containerStyle?: StyleInput;
@@ -27,22 +27,7 @@ export function AnimatedOfferIcon({
   strokeColor = 'white',
   bgColor = 'banner',
 }: AnimatedOfferIconProps) {
-  const turn = useAnimatedValue(0);
-  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
-
-  useEffect(() => {
-    const turning = Animated.loop(
-      Animated.timing(turn, {
-        toValue: 1,
-        duration: TURN,
-        easing: Easing.linear,
-        useNativeDriver: true,
-      }),
-    );
-    turning.start();
-    return () => turning.stop();
-  }, [turn]);
-
+  const rotate = useTurning(TURN);
   const sign = tw.color(strokeColor);
   return (
     <View style={tw.style({ width: SIZE, height: SIZE }, containerStyle)}>

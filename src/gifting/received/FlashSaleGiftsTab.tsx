@@ -1,6 +1,7 @@
 import { FlatList, Text, View } from 'react-native';
 import { tw } from '../../ui/tw';
 import { FLASH_SALE } from '../constants';
+import { GIFTS_IN_ROW } from '../grid/GiftGrid';
 import { GiftComponent } from '../tile/GiftComponent';
 import type { GiftData } from '../types';
 
@@ -10,7 +11,7 @@ export function FlashSaleGiftsTab({ flashSaleGiftsList }: { flashSaleGiftsList: 
     <View style={tw.style('flex-1 bg-black')}>
       <FlatList
         data={flashSaleGiftsList}
-        numColumns={4}
+        numColumns={GIFTS_IN_ROW}
         keyExtractor={({ giftId }) => giftId}
         renderItem={({ item, index }) => (
           <View style={tw.style('w-1/4 p-0.5')}>

@@ -1,6 +1,5 @@
 import { atom, useAtomValue } from 'jotai';
 import { useBattleData } from '../../app/hooks/useBattleData';
-import { useLivestreamData } from '../../app/hooks/useLivestreamData';
 import { useVgData } from '../../app/hooks/useVgData';
 import { useReferrer } from '../../app/router/referrer';
 import { baseComponentDataAtom, battleDataAtom, selectedCohostAtom } from '../../app/screenValues';
@@ -31,7 +30,6 @@ export function useGiftDraft(storeFunnelId?: string) {
     battle: useAtomValue(battleDataAtom) ?? {},
     isOpinionBattle: useBattleData().isOpinionBattle,
     liveExploreData: useAtomValue(baseComponentDataAtom)?.liveExploreData,
-    liveFeedRequestId: useLivestreamData().liveFeedRequestId,
     referrer: useReferrer().referrer,
   };
 }

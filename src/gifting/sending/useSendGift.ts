@@ -1,6 +1,6 @@
-import { useEffect, useRef } from 'react';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { messageOf } from '../../app/errors/StackdriverErrorReporter';
+import { useIsOpen } from '../../app/hooks/useIsOpen';
 import { AuthModule, LOGIN_REFERRER_NUDGES } from '../../app/host/AuthModule';
 import { LivestreamModule } from '../../app/host/LivestreamModule';
 import { Toast } from '../../app/host/Toast';
@@ -107,7 +107,7 @@ export function useSendGift(storeFunnelId?: string) {
     if (store.get(optionalCommentAtom) === order.comment) store.set(optionalCommentAtom, '');
     if (store.get(giftToSendAtom) === order.gift) store.set(quantityAtom, 1);
     onItsOwn(() => showSentGift(answer, order));
-    onItsOwn(() => claimFreeCheers(order, rootView, isOpen));
+    onItsOwn(() => claimFreeCheers(order, rootView, () => isOpen.current));
     onItsOwn(() => trackSendResult(order, roomInfo, { status: 'success', ...idsOf(answer) }));
   }
 
@@ -121,18 +121,6 @@ export function useSendGift(storeFunnelId?: string) {
       if (gift) trackQuantityControl({ ...attempt(), gift, quantity }, action);
     },
   };
-}
-
-/** Tells a late answer whether the tray that asked still stands. */
-function useIsOpen() {
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
-  return () => isOpen.current;
 }
 
 /** For what goes along with a gift: when it fails we want to know, but the gift is none the worse. */

@@ -1,6 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import axios from 'axios';
-import { simulatedServers } from '../../../simulator/api/adapter';
+import { startServers } from '../../../simulator/api/adapter';
 import type { SimRequest } from '../../../simulator/api/endpoint';
 import { watchers } from '../../../simulator/api/network';
 import { facade } from '../../app/api/facade';
@@ -89,7 +88,7 @@ test('a reader that is gone hears nothing any more', async () => {
 
 test('a key from a link stays one segment of the address', async () => {
   jest.restoreAllMocks();
-  axios.defaults.adapter = simulatedServers;
+  startServers();
   const requests: SimRequest[] = [];
   watchers.add((_, request) => requests.push(request));
 

@@ -1,4 +1,5 @@
 import { useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { useLatest } from '../../app/hooks/useLatest';
 import { JsonFetchService } from './JsonFetchService';
 
 interface Reading<Document> {
@@ -30,7 +31,7 @@ export function useJsonStore<Document = unknown>(
     setState(reading);
   }
 
-  const latest = useRef({ key, onLoad });
+  const latest = useLatest({ key, onLoad });
   const newest = useRef(0);
 
   const reload = useCallback(async () => {
@@ -48,9 +49,6 @@ export function useJsonStore<Document = unknown>(
     }
   }, []);
 
-  useLayoutEffect(() => {
-    latest.current = { key, onLoad };
-  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each key is opened once
   useLayoutEffect(() => {
     if (!reading.data) reload();

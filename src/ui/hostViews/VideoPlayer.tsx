@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { AppState, type AppStateStatus, BackHandler, Pressable, View } from 'react-native';
 import { isAndroid } from '../../app/constants';
+import { useLatest } from '../../app/hooks/useLatest';
 import { Icon } from '../Icon';
 import { ImageUrls } from '../ImageUrls';
 import { type StyleInput, tw } from '../tw';
@@ -74,10 +75,7 @@ function Player({
     else if (resumeOnAppStateActive) setPaused(false);
   }
 
-  const listeners = useRef({ pauseOnBack, followApp });
-  useLayoutEffect(() => {
-    listeners.current = { pauseOnBack, followApp };
-  });
+  const listeners = useLatest({ pauseOnBack, followApp });
   // Subscribed once: the newest back listener is asked first, and a later one may belong to
   // something that has opened over the video.
   useEffect(() => {

@@ -1,6 +1,7 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { FlatList, type FlatListProps, View, type ViewToken } from 'react-native';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
+import { useLatest } from '../../app/hooks/useLatest';
 import { PageDots } from './PageDots';
 
 const INTERVAL = 3000;
@@ -60,10 +61,7 @@ export function AutoScrollList<Item>({
     position.current = position.current + 1 < data.length ? position.current + 1 : 0;
     list.current?.scrollToIndex({ index: position.current });
   }
-  const latest = useRef({ showNext, customScrollIntervals });
-  useLayoutEffect(() => {
-    latest.current = { showNext, customScrollIntervals };
-  });
+  const latest = useLatest({ showNext, customScrollIntervals });
 
   const isPlaying = isAutoPlayEnabled && !isAutoPlayCustomEnabled && !isHeld;
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { type ReactElement, useCallback, useContext, useLayoutEffect, useRef } from 'react';
+import { type ReactElement, useCallback, useContext, useLayoutEffect } from 'react';
 import {
   ActivityIndicator,
   Animated,
@@ -7,6 +7,7 @@ import {
   type ListRenderItemInfo,
   Text,
 } from 'react-native';
+import { useLatest } from '../../app/hooks/useLatest';
 import { ErrorScreen } from '../ErrorScreen';
 import { LoadingScreen } from '../LoadingScreen';
 import { theme } from '../theme';
@@ -89,10 +90,7 @@ function PagedList<Item, Extra>({
     if (fetchOnEndReached && hasNextPage(store.getState())) fetchPage(FetchMode.APPEND_DATA);
   };
 
-  const latestFetch = useRef(fetchFirstPage);
-  useLayoutEffect(() => {
-    latestFetch.current = fetchFirstPage;
-  });
+  const latestFetch = useLatest(fetchFirstPage);
   // Before the first frame shows, which would say "No data" of a list that nobody has asked for yet.
   useLayoutEffect(() => {
     latestFetch.current();

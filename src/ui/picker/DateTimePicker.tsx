@@ -1,11 +1,11 @@
 import { type RefObject, useCallback, useRef, useState } from 'react';
 import { type StyleProp, type TextInput, View, type ViewStyle } from 'react-native';
+import { useWhenQuiet } from '../hooks/useWhenQuiet';
 import { tw } from '../tw';
 import { DateWheels } from './DateWheels';
 import { DayWheel } from './DayWheel';
 import { ManualInput } from './ManualInput';
 import { TimeWheels } from './TimeWheels';
-import { useWhenQuiet } from './useWhenQuiet';
 import type { WheelLook } from './Wheel';
 import {
   dateOf,

@@ -14,6 +14,7 @@ import {
   type ScrollView,
   View,
 } from 'react-native';
+import { useLatest } from '../../app/hooks/useLatest';
 import type { PagerLink } from './usePager';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
@@ -75,10 +76,7 @@ export function Pager<Item>({
     else if (!isPlacing.current) show(index);
   }
 
-  const latest = useRef({ follow, show });
-  useLayoutEffect(() => {
-    latest.current = { follow, show };
-  });
+  const latest = useLatest({ follow, show });
   const onScroll = useMemo(
     () =>
       Animated.event<NativeScrollEvent>([{ nativeEvent: { contentOffset: { x: pager.offset } } }], {

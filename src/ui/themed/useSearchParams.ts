@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { useLocation } from '../../app/router/Router';
+import { rawParams } from '../../app/router/referrer';
 
 /**
  * The query values of the current location, as they were written. Those of an earlier one are gone:
@@ -7,11 +8,5 @@ import { useLocation } from '../../app/router/Router';
  */
 export function useSearchParams(): Record<string, string | undefined> {
   const { search } = useLocation();
-  return useMemo(
-    () =>
-      Object.fromEntries(
-        Array.from(search.matchAll(/[?&]([^=#]+)=([^&#]*)/g), ([, name, value]) => [name, value]),
-      ),
-    [search],
-  );
+  return useMemo(() => rawParams(search), [search]);
 }

@@ -1,12 +1,9 @@
 import { useCallback, useEffect, useRef } from 'react';
+import { useLatest } from '../../app/hooks/useLatest';
 
 /** Gives a function that runs the latest `act` once its calls have paused for `wait` ms. */
 export function useWhenQuiet(act: () => void, wait: number): () => void {
-  const latest = useRef(act);
-  useEffect(() => {
-    latest.current = act;
-  });
-
+  const latest = useLatest(act);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
