@@ -11,6 +11,11 @@ export interface RequestExtras {
   /** They win over the client's own. */
   headers?: Record<string, string>;
   cancelToken?: CancelToken;
+  /**
+   * The caller can't do without a record in the answer. Otherwise a text is handed on as it is, also
+   * one that a proxy has put in the record's place.
+   */
+  awaitsRecord?: boolean;
 }
 
 interface ClientRequest extends RequestExtras {
@@ -28,6 +33,13 @@ export class BodyFailure extends Error {
     readonly response: AxiosResponse,
   ) {
     super(message);
+  }
+}
+
+/** There is an answer, but nobody can tell what it says. */
+export class UnreadableAnswer extends Error {
+  constructor(readonly response: AxiosResponse) {
+    super('The answer holds no record');
   }
 }
 
@@ -70,6 +82,9 @@ async function request<Body>(config: ClientRequest): Promise<AxiosResponse<Body>
   return response;
 }
 
+const isRecord = (body: unknown) =>
+  typeof body === 'object' && body !== null && !Array.isArray(body);
+
 function checkBody(response: AxiosResponse) {
   const { code, message } = response.data ?? {};
   const status = Number(code);
@@ -79,9 +94,10 @@ function checkBody(response: AxiosResponse) {
   }
 }
 
-async function send<Body>(config: ClientRequest): Promise<Body> {
+async function send<Body>({ awaitsRecord, ...config }: ClientRequest): Promise<Body> {
   try {
     const response = await request<Body>(config);
+    if (awaitsRecord && !isRecord(response.data)) throw new UnreadableAnswer(response);
     checkBody(response);
     return response.data;
   } catch (error) {

@@ -3,6 +3,7 @@ import { network, traffic } from '../../../simulator/api/network';
 import { startHost } from '../../../simulator/host/startHost';
 import { config } from '../config';
 import { ErrorHandler } from '../errors/ErrorHandler';
+import { storesReady } from '../storage/persistentStore';
 import type { UserData } from '../user/types';
 import { useUserStore } from '../user/userStore';
 import { experimentService, type VariantItem } from './experimentService';
@@ -14,10 +15,11 @@ const store = useExperimentStore.getState;
 const report = jest.spyOn(ErrorHandler, 'reportStringError').mockImplementation();
 
 function signIn(userId: string) {
-  useUserStore.setState({ userData: { userId, deviceId: 'd1' } as UserData });
+  useUserStore.getState().setUserData({ userId, deviceId: 'd1' } as UserData);
 }
 
-beforeEach(() => {
+beforeEach(async () => {
+  await storesReady();
   startServers();
   startHost('ios');
   report.mockClear();

@@ -51,8 +51,6 @@ export const useExperimentStore = configurePersistentStore({
       const answer = await experimentService.fetchVariant(asked, deviceId, userId);
       const { [deviceId]: deviceItems, [userId]: userItems } = answer;
       if (!deviceItems || !userItems) throw new Error('The answer lacks the variants of an id');
-      // Somebody else has signed in meanwhile, and has a request of their own.
-      if (useUserStore.getState().userData?.userId !== userId) return;
       const experimentData = { ...byName(deviceItems, ofDevice), ...byName(userItems, ofUser) };
       set({ experimentData, sessionId });
     } catch (error) {

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { useCacheStore } from '../storage/cacheStore';
-import { getUserId } from '../user/identity';
 
 interface FetchState<Answer> {
   data?: Answer;
@@ -28,12 +27,12 @@ export function useCachedFetch<Answer>(
   async function load() {
     if (!key || !service) return;
     const updatedAt = Date.now();
-    const owner = getUserId();
+    // Taken now: the answer is about the user who asks.
+    const { setCache } = useCacheStore.getState();
     try {
       const data = await service();
-      // Also for a caller that has closed meanwhile: the next one finds the answer, if it is about
-      // the same user.
-      if (getUserId() === owner) useCacheStore.getState().setCache(key, { data, updatedAt });
+      // Also for a caller that has closed meanwhile: the next one finds the answer.
+      setCache(key, { data, updatedAt });
       setState({ data, loading: false });
     } catch (error) {
       setState({ error, loading: false });

@@ -119,6 +119,21 @@ test('a store that is first used after the login forgets the last user, too', as
   expect(wallet.getState().coins).toBe(5);
 });
 
+test("a late answer for the last user changes nothing that is the next one's", async () => {
+  const wallet = openWallet();
+  await storesReady();
+  setStoresUser('asha');
+  const { earn } = wallet.getState();
+  // The same one goes and comes back.
+  for (const user of ['ravi', '-1', 'ravi']) {
+    setStoresUser(user);
+    earn(100);
+    expect(wallet.getState().coins).toBe(0);
+  }
+  wallet.getState().earn(5);
+  expect(wallet.getState().coins).toBe(5);
+});
+
 describe('a record with credentials', () => {
   interface Session {
     user: { name: string; token: string } | null;

@@ -19,19 +19,26 @@ export async function storesReady(): Promise<void> {
   await Promise.all(reads);
 }
 
+/** The last user record, and the last one of somebody. */
+let visitor: string | undefined;
 let currentUser: string | undefined;
-const userListeners = new Set<() => void>();
+const userListeners = new Set<(isFirst: boolean) => void>();
 
 /** Hears of every user record. "-1" is nobody, and leaves all as it is for the user's return. */
 export function setStoresUser(userId: string | undefined) {
-  if (!userId || userId === '-1' || userId === currentUser) return;
-  currentUser = userId;
-  for (const listener of userListeners) listener();
+  if (!userId || userId === visitor) return;
+  const isFirst = visitor === undefined;
+  visitor = userId;
+  if (userId !== '-1') currentUser = userId;
+  for (const listener of userListeners) listener(isFirst);
 }
 
 /**
  * Makes a store that outlives the run. Nothing is saved before the stored state has been read; what
  * changes meanwhile is laid over it.
+ *
+ * Answers may come late, when somebody else has signed in. So each user gets actions of their own:
+ * what those of the last one still set leaves the `userProperties` alone.
  */
 export function configurePersistentStore<Property extends string = never>({
   persistorName,
@@ -45,18 +52,34 @@ export function configurePersistentStore<Property extends string = never>({
     type Change = Partial<State> | ((state: State) => Partial<State>);
     let earlyChanges: Change[] | null = [];
     let owner: string | undefined;
+    let users = 0;
 
     const store = create<State>()((set, get, api) => {
       api.setState = (change: Change, replace?: boolean) => {
         earlyChanges?.push(change);
         set(change as State, replace as true);
       };
-      return definition(api.setState, get, api);
+      return define(get, api);
     });
+
+    function define(get: () => State, api: StoreApi<State>) {
+      const user = users;
+      const set = (change: Change) =>
+        api.setState(user === users ? change : (state) => withoutUser(changed(state, change)));
+      return definition(set, get, api);
+    }
+
+    function withoutUser(change: Partial<State>) {
+      const rest = { ...change };
+      for (const name of userProperties) delete rest[name];
+      return rest;
+    }
 
     const initial = store.getInitialState();
     const unowned: Partial<State> = {};
     for (const name of userProperties) unowned[name] = initial[name];
+    const changed = (state: State, change: Change) =>
+      typeof change === 'function' ? change(state) : change;
     const isKept = (name: string) => !excludeProperties.includes(name as Property);
     const kept = (fields: Fields): Fields =>
       Object.fromEntries(Object.entries(fields).filter(([name]) => isKept(name)));
@@ -82,9 +105,7 @@ export function configurePersistentStore<Property extends string = never>({
 
       const changes = earlyChanges ?? [];
       earlyChanges = null;
-      for (const change of changes) {
-        state = { ...state, ...(typeof change === 'function' ? change(state) : change) };
-      }
+      for (const change of changes) state = { ...state, ...changed(state, change) };
       if (userProperties.length) userListeners.add(takeOver);
       store.setState(state);
       store.subscribe((now: Fields, before: Fields) => {
@@ -93,9 +114,16 @@ export function configurePersistentStore<Property extends string = never>({
       if (changes.length || owner !== record?.owner) save();
     }
 
-    function takeOver() {
+    function takeOver(isFirst: boolean) {
       const previous = owner;
-      if (changeOwner()) store.setState(unowned);
+      const isOther = changeOwner();
+      // The first record of a run is mostly that of the user whom the last run has left here.
+      if (isOther || !isFirst) {
+        users += 1;
+        const fresh = Object.entries(define(store.getState, store));
+        const actions = fresh.filter(([, value]) => typeof value === 'function');
+        store.setState({ ...Object.fromEntries(actions), ...(isOther && unowned) } as State);
+      }
       if (owner !== previous) save();
     }
 

@@ -41,8 +41,7 @@ export function followToggle({ read, write }: Marks) {
       taps.running -= 1;
       if (!taps.running) {
         pending.delete(userId);
-        // Without a mark somebody else has signed in, whom this doesn't concern.
-        if (read(userId) === !taps.confirmed) write(userId, taps.confirmed);
+        if (read(userId) !== taps.confirmed) write(userId, taps.confirmed);
       }
     }
   };

@@ -67,77 +67,79 @@ export const useUserStore = configurePersistentStore({
   persistorName: 'userStore',
   protectedProperty: 'userData',
   userProperties: ['followUserList'],
-})<UserStore>((set) => ({
-  userData: null,
-  codePushData: null,
-  vgConfigData: CURRENCIES,
-  livestreamScheduleConfigData: {
-    creator: { enabled: false, schedule_teaser_access: false },
-    viewer: { enabled: false, schedule_teaser_access: false },
-  },
-  isPowerUser: false,
-  followUserList: {},
-  liveSteakConfig: { timespent_enabled: false },
-  sandboxHeader: '',
+})<UserStore>((set, get) => {
+  const setFollowUserList = (marks: Record<string, boolean>) =>
+    set(({ followUserList }) => ({ followUserList: { ...followUserList, ...marks } }));
+  const toggleFollow = followToggle({
+    read: (userId) => get().followUserList[userId],
+    write: (userId, isFollowed) => setFollowUserList({ [userId]: isFollowed }),
+  });
 
-  setUserData(userData) {
-    // First, so that nobody is shown the marks of the user before.
-    setStoresUser(userData.userId);
-    set({ userData });
-  },
+  return {
+    userData: null,
+    codePushData: null,
+    vgConfigData: CURRENCIES,
+    livestreamScheduleConfigData: {
+      creator: { enabled: false, schedule_teaser_access: false },
+      viewer: { enabled: false, schedule_teaser_access: false },
+    },
+    isPowerUser: false,
+    followUserList: {},
+    liveSteakConfig: { timespent_enabled: false },
+    sandboxHeader: '',
 
-  setCodePushData: (codePushData) => set({ codePushData }),
+    setUserData(userData) {
+      // First, so that nobody is shown the marks of the user before.
+      setStoresUser(userData.userId);
+      set({ userData });
+    },
 
-  setVgConfig({ configParsed, inflow_enabled, outflow_enabled, platformLeaderboardConfig }) {
-    set({ platformLeaderboardConfig: platformLeaderboardConfig ?? LANGUAGE_LEADERBOARD });
-    if (!configParsed) return;
-    set({
-      vgConfigData: {
-        ...configParsed,
-        inFlowCurrency: { ...CURRENCIES.inFlowCurrency, ...configParsed.inFlowCurrency },
-        outFlowCurrency: { ...CURRENCIES.outFlowCurrency, ...configParsed.outFlowCurrency },
-        inflow_enabled: inflow_enabled === 'true',
-        outflow_enabled: outflow_enabled === 'true',
-      },
-    });
-  },
+    setCodePushData: (codePushData) => set({ codePushData }),
 
-  setLivestreamScheduleConfig(config) {
-    if (config) set({ livestreamScheduleConfigData: config });
-  },
+    setVgConfig({ configParsed, inflow_enabled, outflow_enabled, platformLeaderboardConfig }) {
+      set({ platformLeaderboardConfig: platformLeaderboardConfig ?? LANGUAGE_LEADERBOARD });
+      if (!configParsed) return;
+      set({
+        vgConfigData: {
+          ...configParsed,
+          inFlowCurrency: { ...CURRENCIES.inFlowCurrency, ...configParsed.inFlowCurrency },
+          outFlowCurrency: { ...CURRENCIES.outFlowCurrency, ...configParsed.outFlowCurrency },
+          inflow_enabled: inflow_enabled === 'true',
+          outflow_enabled: outflow_enabled === 'true',
+        },
+      });
+    },
 
-  setLiveStreakConfig(config) {
-    if (config) set({ liveSteakConfig: config });
-  },
+    setLivestreamScheduleConfig(config) {
+      if (config) set({ livestreamScheduleConfigData: config });
+    },
 
-  setSandboxHeader: (sandboxHeader) => set({ sandboxHeader }),
+    setLiveStreakConfig(config) {
+      if (config) set({ liveSteakConfig: config });
+    },
 
-  setPowerUser: (isPowerUser) => set({ isPowerUser }),
+    setSandboxHeader: (sandboxHeader) => set({ sandboxHeader }),
 
-  setFollowUserList: (marks) =>
-    set(({ followUserList }) => ({ followUserList: { ...followUserList, ...marks } })),
+    setPowerUser: (isPowerUser) => set({ isPowerUser }),
 
-  async followUser(userId, liveStreamId, currentScreen, referrer) {
-    const source = {
-      currentScreen: currentScreen || 'livestream',
-      referrer: referrer || 'leaderboard_follow_button',
-      livestreamId: liveStreamId || '',
-    };
-    try {
-      const follow = await toggleFollow(userId, (isFollowed) =>
-        userService.followUser(userId, isFollowed, source),
-      );
-      return { follow };
-    } catch (error) {
-      ErrorHandler.reportStringError('Error Following User', error);
-    }
-  },
-}));
+    setFollowUserList,
 
-const toggleFollow = followToggle({
-  read: (userId) => useUserStore.getState().followUserList[userId],
-  write: (userId, isFollowed) =>
-    useUserStore.getState().setFollowUserList({ [userId]: isFollowed }),
+    async followUser(userId, liveStreamId, currentScreen, referrer) {
+      const source = {
+        currentScreen: currentScreen || 'livestream',
+        referrer: referrer || 'leaderboard_follow_button',
+        livestreamId: liveStreamId || '',
+      };
+      try {
+        const follow = await toggleFollow(userId, (isFollowed) =>
+          userService.followUser(userId, isFollowed, source),
+        );
+        return { follow };
+      } catch (error) {
+        ErrorHandler.reportStringError('Error Following User', error);
+      }
+    },
+  };
 });
 
 connectIdentity(useUserStore.getState);
