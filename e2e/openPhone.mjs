@@ -10,6 +10,9 @@ export async function openPhone(page, address, opening) {
     press: (label) => page.getByLabel(label, { exact: true }).click(),
     sees: (text) => page.getByText(text, { exact: true }).last().waitFor(),
     goBack: () => page.evaluate(() => window.phone.pressBack()),
+    /** How the servers are reached from now on, as the panel's switch says it: 'answer lost'. */
+    setNetwork: (condition) =>
+      page.context().addCookies([{ name: 'network', value: condition, url: address }]),
     host: (read) => page.evaluate(`(${read})(window.phone.host)`),
   };
 }

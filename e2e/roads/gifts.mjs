@@ -37,6 +37,36 @@ export default {
     await viewer.sees('1,225');
   },
 
+  async 'a gift whose answer gets lost is paid once, and the coins are counted'(page, address) {
+    const viewer = await openPhone(page, address, 'Gift tray');
+    await viewer.tap('Guitar');
+    await viewer.setNetwork('answer lost');
+    await page.getByLabel('sendButtonWithIcon').dblclick();
+    await viewer.sees('Check your balance before you send again');
+    await viewer.sees('1,151');
+    assert.equal(await viewer.host(giftsInRoom), 0);
+
+    await viewer.setNetwork('good');
+    await openPhone(page, address, 'Gift tray');
+    await viewer.sees('1,151');
+  },
+
+  async 'a double tap pays once, though the answer comes between the taps'(page, address) {
+    await page.clock.install();
+    const viewer = await openPhone(page, address, 'Gift tray');
+    await viewer.tap('Guitar');
+    const sent = page.waitForResponse(/sendGift/);
+    // However long this browser takes, the second tap follows at once.
+    await page.clock.pauseAt(Date.now() + 60_000);
+    await viewer.press('sendButtonWithIcon');
+    await sent;
+    await viewer.press('sendButtonWithIcon');
+    await page.clock.resume();
+    await viewer.sees('1,151');
+    await openPhone(page, address, 'Gift tray');
+    await viewer.sees('1,151');
+  },
+
   async 'too few coins lead to the recharge sheet, and back to the tray'(page, address) {
     const viewer = await openPhone(page, address, 'Gift tray');
     await viewer.tap('Castle');
@@ -52,5 +82,28 @@ export default {
     await visitor.press('sendButtonWithIcon');
     await visitor.sees('Log in to go on');
     assert.equal(await visitor.host((host) => host.view.page?.kind), 'login');
+  },
+
+  async 'a visitor who logs in to send finds the comment again, and the next user does not'(
+    page,
+    address,
+  ) {
+    const tray = 'Gift tray, short video';
+    const user = await openPhone(page, address, { open: tray, user: 'nobody' });
+    const comment = page.getByPlaceholder('Add Comment (optional)');
+    const logIn = async (name) => {
+      await user.host((host) => host.show({ page: null }));
+      await page.evaluate((who) => window.phone.host.logIn(who), name);
+      await page.evaluate((opening) => window.phone.open(opening), tray);
+      await user.tap('Rose');
+    };
+    await user.tap('Rose');
+    await comment.fill('Well sung');
+    await user.press('sendButtonWithIcon');
+    await user.sees('Log in to go on');
+    await logIn('asha');
+    assert.equal(await comment.inputValue(), 'Well sung');
+    await logIn('ravi');
+    assert.equal(await comment.inputValue(), '');
   },
 };

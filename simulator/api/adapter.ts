@@ -8,13 +8,36 @@ import { exchange, network, serverPath, traffic } from './network';
  */
 export function startServers() {
   axios.defaults.adapter = simulatedServers;
+  globalThis.fetch = fetchFromServers;
   network.condition = 'good';
   traffic.length = 0;
   resetServers();
 }
 
+/** What the answers to one run of the module wait for. */
+let line = { isFree: Promise.resolve() };
+
+/** For a run that has ended: whatever it still waits for comes at the given time. */
+export function holdAnswers(until: Promise<void>) {
+  line.isFree = until;
+  line = { isFree: Promise.resolve() };
+}
+
+const parsed = (body: unknown) => (typeof body === 'string' && body ? JSON.parse(body) : body);
+
+/** Error reports go past the API client. Nobody else is reached this way. */
+async function fetchFromServers(address: unknown, { method = 'GET', body }: RequestInit = {}) {
+  const { pathname, searchParams } = new URL(String(address));
+  const path = serverPath(pathname);
+  const query = Object.fromEntries(searchParams);
+  const reply = path && (await exchange({ method, path, query, headers: {}, body: parsed(body) }));
+  if (!reply) throw new TypeError('Failed to fetch');
+  return new Response(JSON.stringify(reply.body), { status: reply.status });
+}
+
 const simulatedServers: AxiosAdapter = async (config) => {
   const url = new URL(axios.getUri(config));
+  const ownLine = line;
   const reply = await exchange({
     method: (config.method ?? 'get').toUpperCase(),
     path: serverPath(url.pathname) ?? url.pathname,
@@ -25,8 +48,9 @@ const simulatedServers: AxiosAdapter = async (config) => {
         String(value),
       ]),
     ),
-    body: typeof config.data === 'string' && config.data ? JSON.parse(config.data) : config.data,
+    body: parsed(config.data),
   });
+  await ownLine.isFree;
   if (!reply) throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
 
   const response: AxiosResponse = {

@@ -1,4 +1,5 @@
 import { type Endpoint, type EndpointRequest, serverState } from './endpoint';
+import { senderOf } from './sender';
 
 /** The events that the server took, oldest first, for the panel and for tests. */
 export const collected = serverState(() => ({ events: [] as Record<string, unknown>[] }));
@@ -16,5 +17,12 @@ export const analytics: Endpoint[] = [
       return {};
     },
   ],
-  ['GET', '/payments-api-gateway/v1/users/is-power-user', () => ({ data: { ...powerUser } })],
+  [
+    'GET',
+    '/payments-api-gateway/v1/users/is-power-user',
+    (request) => {
+      senderOf(request);
+      return { data: { ...powerUser } };
+    },
+  ],
 ];

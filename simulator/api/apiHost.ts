@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { withBridge } from '../native/pageBridge';
 import type { SimRequest } from './endpoint';
 import { type Exchange, exchange, type NetworkCondition, serverPath, watchers } from './network';
 
@@ -40,7 +41,11 @@ export async function serve(message: IncomingMessage, response: ServerResponse):
     return true;
   }
 
-  const headers = Object.entries(message.headers).map(([name, value]) => [name, String(value)]);
+  // Headers come as bytes, and a phone writes them in UTF-8.
+  const headers = Object.entries(message.headers).map(([name, value]) => [
+    name,
+    Buffer.from(String(value), 'latin1').toString(),
+  ]);
   const reply = await exchange(
     {
       method: message.method ?? 'GET',
@@ -59,6 +64,6 @@ export async function serve(message: IncomingMessage, response: ServerResponse):
   const isPage = typeof reply.body === 'string';
   response
     .writeHead(reply.status, { 'content-type': isPage ? 'text/html' : 'application/json' })
-    .end(isPage ? reply.body : JSON.stringify(reply.body));
+    .end(isPage ? withBridge(reply.body as string) : JSON.stringify(reply.body));
   return true;
 }

@@ -27,6 +27,8 @@ export const jsonDocuments: Endpoint[] = [
     'GET',
     '/jsonStore/external/bin/:key',
     ({ params: { key = '' } }) =>
-      Object.hasOwn(documents, key) ? documents[key] : refuse(404, `There is no document "${key}"`),
+      Object.hasOwn(documents, key)
+        ? documents[key]
+        : refuse(404, { message: `There is no document "${key}"` }),
   ],
 ];

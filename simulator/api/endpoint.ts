@@ -33,18 +33,31 @@ export type Endpoint = [
   handler: (request: EndpointRequest) => unknown,
 ];
 
+/** Most servers put a record into `error`. Some have only words, or a record's JSON text in them. */
+type RefusalBody =
+  | {
+      error: {
+        message?: string;
+        code?: number;
+        customErrorCode?: number;
+        /** What is wrong with each field, by its name. */
+        cause?: Record<string, string>;
+      };
+    }
+  | { message: string };
+
 export class Refusal extends Error {
   constructor(
     readonly status: number,
-    readonly body: unknown,
+    readonly body: RefusalBody,
   ) {
     super(`Refused with status ${status}`);
   }
 }
 
-/** Ends a request the way the real servers refuse one. */
-export function refuse(status: number, message: string, customErrorCode?: string | number): never {
-  throw new Refusal(status, { error: { message, customErrorCode } });
+/** Ends a request, with the body that its real server sends then. */
+export function refuse(status: number, body: RefusalBody): never {
+  throw new Refusal(status, body);
 }
 
 const resets: (() => void)[] = [];

@@ -1,7 +1,12 @@
+import type { UserName } from '../host/users';
 import { type Endpoint, type EndpointRequest, serverState } from './endpoint';
+import { senderOf } from './sender';
 
-/** Whom the user follows, by user id. */
-export const follows = serverState<Record<string, boolean>>(() => ({}));
+/** Whom each user follows, by user id. */
+export const follows = serverState<Record<UserName, Record<string, boolean>>>(() => ({
+  asha: {},
+  ravi: {},
+}));
 
 type FollowRequest = { message: { f: 0 | 1; u: string } };
 
@@ -9,8 +14,9 @@ export const followRequests: Endpoint[] = [
   [
     'POST',
     '/requestType49',
-    ({ body }: EndpointRequest<FollowRequest>) => {
-      follows[body.message.u] = body.message.f === 1;
+    (request: EndpointRequest<FollowRequest>) => {
+      const { f, u } = request.body.message;
+      follows[senderOf(request).handle][u] = f === 1;
       return {};
     },
   ],

@@ -1,8 +1,9 @@
 import type { GifterLeaderboard, GifterLeaderboardRecord } from '../../src/gifting/types';
 import { type UserName, users } from '../host/users';
-import { type Endpoint, type EndpointRequest, Refusal, serverState } from './endpoint';
+import { type Endpoint, type EndpointRequest, refuse, serverState } from './endpoint';
 import { follows } from './follows';
 import { picture } from './gifts';
+import { senderOf, viewerOf } from './sender';
 
 const BOARDS = {
   live: 'This Live',
@@ -35,20 +36,12 @@ export const gifters = serverState<Record<string, Gifter>>(() => {
 /** The live stream that is on. */
 export const liveStream = serverState(() => ({ hostId: users.ravi.userId }));
 
-/** The user who sends a request; the first one when it doesn't tell. */
-export function senderOf({ headers }: Pick<EndpointRequest, 'headers'>) {
-  const secret = headers['x-quarlo-secret'];
-  const handle: UserName = secret === users.ravi.sessionToken ? 'ravi' : 'asha';
-  const { userId, picture: portrait } = users[handle];
-  return { userId, handle, profilePic: picture(portrait) };
-}
-
 export function countGift(userId: string, userHandle: string, coins: number, boards: BoardName[]) {
   gifters[userId] ??= { userHandle, given: { live: 0, week: 0, video: 0, creator: 0 } };
   for (const board of boards) gifters[userId].given[board] += coins;
 }
 
-function rowsOf(board: BoardName): GifterLeaderboardRecord[] {
+function rowsOf(board: BoardName, viewer?: UserName): GifterLeaderboardRecord[] {
   return Object.entries(gifters)
     .filter(([, { given }]) => given[board] > 0)
     .sort(([, one], [, other]) => other.given[board] - one.given[board])
@@ -57,17 +50,18 @@ function rowsOf(board: BoardName): GifterLeaderboardRecord[] {
       position: index + 1,
       userMeta: { userHandle, profilePic: picture(`avatar-${userHandle}`) },
       giftedAmount: given[board],
-      followStatus: follows[userId] ?? false,
+      followStatus: (viewer && follows[viewer][userId]) ?? false,
     }));
 }
 
 function pageOf(board: BoardName, request: EndpointRequest) {
   const { offset = 0, limit = 20 } = request.query;
   const end = Number(offset) + Number(limit);
-  const rows = rowsOf(board);
+  const viewer = viewerOf(request);
+  const rows = rowsOf(board, viewer?.handle);
   return {
     records: rows.slice(Number(offset), end),
-    viewerInfo: rows.find(({ userId }) => userId === senderOf(request).userId),
+    viewerInfo: rows.find(({ userId }) => userId === viewer?.userId),
     offset: end < rows.length ? end : -1,
   };
 }
@@ -89,7 +83,7 @@ export const topGifters: Endpoint[] = [
     `${LIVE}/leaderboard`,
     (request) => ({
       leaderboards: [boardOf('live', request), boardOf('week', request)],
-      userRole: senderOf(request).userId === liveStream.hostId ? 'Host' : 'Viewer',
+      userRole: viewerOf(request)?.userId === liveStream.hostId ? 'Host' : 'Viewer',
     }),
   ],
   ['GET', `${LIVE}/leaderboard/:board`, nextPage],
@@ -108,10 +102,11 @@ export const topGifters: Endpoint[] = [
   [
     'POST',
     `${LIVE}/slot/sendInvite`,
-    ({ body }: EndpointRequest<{ memberId: string }>) => {
-      const { userHandle } = gifters[body.memberId] ?? {};
+    (request: EndpointRequest<{ memberId: string }>) => {
+      senderOf(request);
+      const { userHandle } = gifters[request.body.memberId] ?? {};
       if (userHandle !== names[1]) return {};
-      throw new Refusal(409, { message: `${userHandle} is in another live right now` });
+      refuse(409, { message: `${userHandle} is in another live right now` });
     },
   ],
 ];

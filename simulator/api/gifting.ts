@@ -9,9 +9,10 @@ import type {
   ReceivedGiftsResponse,
 } from '../../src/gifting/types';
 import type { UserName } from '../host/users';
-import { type Endpoint, type EndpointRequest, Refusal, refuse, serverState } from './endpoint';
-import { countGift, gifters, senderOf, topGifters } from './gifters';
+import { type Endpoint, type EndpointRequest, refuse, serverState } from './endpoint';
+import { countGift, gifters, topGifters } from './gifters';
 import { banners, categories, giftsById, picture, refusedGift } from './gifts';
+import { senderOf } from './sender';
 
 const HOUR = 3_600_000;
 const MINUTE = 60_000;
@@ -125,14 +126,14 @@ const slabs = (
 /** Takes the coins for a gift, or refuses it with words for the sender. */
 function payFor(giftId = '', quantity: number, purse: Purse) {
   const gift = giftsById.get(giftId);
-  if (!gift) throw new Refusal(404, { message: 'This gift is no longer available' });
+  if (!gift) refuse(404, { message: 'This gift is no longer available' });
   if (gift === refusedGift) {
-    throw new Refusal(409, { message: 'All golden tickets are gone for today' });
+    refuse(409, { message: 'All golden tickets are gone for today' });
   }
   const { discountPrice, inFlowCurrency = 0, extraGiftMeta } = gift;
   const price = (discountPrice ?? inFlowCurrency) + (extraGiftMeta?.extraAmount ?? 0);
   const paid = price * quantity;
-  if (paid > purse.DORUZ) throw new Refusal(402, { message: 'You need more coins for this gift' });
+  if (paid > purse.DORUZ) refuse(402, { message: 'You need more coins for this gift' });
   purse.DORUZ -= paid;
   return { gift, paid };
 }
@@ -184,8 +185,9 @@ function sendFeedGift(request: EndpointRequest<FeedGift>): FeedGiftComment {
   return { cid: `comment-${Date.now()}`, entityId, text: oc, giftThumb: gift.thumb, quantity };
 }
 
-function receivedGifts({ query }: EndpointRequest): ReceivedGiftsResponse {
-  const start = Number(query.offset);
+function receivedGifts(request: EndpointRequest): ReceivedGiftsResponse {
+  senderOf(request);
+  const start = Number(request.query.offset);
   const end = start + HISTORY_PAGE;
   return {
     data: {
@@ -213,7 +215,7 @@ export const gifting: Endpoint[] = [
     (request) => {
       const purse = purses[senderOf(request).handle];
       const availableBalance = purse[request.params.currency as keyof Purse];
-      if (availableBalance === undefined) refuse(404, 'No such currency');
+      if (availableBalance === undefined) refuse(404, { error: { message: 'No such currency' } });
       return { data: { availableBalance } };
     },
   ],

@@ -6,16 +6,26 @@ import type {
   PanForm,
   Relation,
 } from '../../src/wallet/types';
+import type { UserName } from '../host/users';
 import { type Endpoint, type EndpointRequest, refuse, serverState } from './endpoint';
+import { senderOf } from './sender';
 
-/** How far the one simulated user has come with the identity checks. */
-export const identity = serverState(() => ({
+const unchecked = () => ({
   open: ['OCR', 'NUM', 'FACE', 'ESIGN'],
   done: [] as string[],
   metaData: {} as NonNullable<IdentityStatus['metaData']>,
+});
+
+/** How far each user has come with the identity checks. */
+export const identities = serverState<Record<UserName, ReturnType<typeof unchecked>>>(() => ({
+  asha: unchecked(),
+  ravi: unchecked(),
 }));
 
-function pass(relation: Relation, ...steps: string[]) {
+const identityOf = (request: Pick<EndpointRequest, 'headers'>) =>
+  identities[senderOf(request).handle];
+
+function pass(identity: ReturnType<typeof unchecked>, relation: Relation, ...steps: string[]) {
   const passed = relation === 'GUARDIAN' ? steps.map((step) => `G${step}`) : steps;
   identity.open = identity.open.filter((step) => !passed.includes(step));
   identity.done.push(...passed);
@@ -34,29 +44,35 @@ export const identityChecks: Endpoint[] = [
   [
     'POST',
     '/payments-api-gateway/v1/identity/pan-ocrwithnum',
-    ({ body }: EndpointRequest<PanForm>) => {
-      const record = body.relation === 'GUARDIAN' ? 'GOCR' : 'OCR';
-      identity.metaData[record] = { frontSideUrl: body.idFrontImage, signerName: body.idName };
-      return pass(body.relation, 'OCR', 'NUM');
+    (request: EndpointRequest<PanForm>) => {
+      const { relation, idFrontImage, idName } = request.body;
+      const identity = identityOf(request);
+      const record = relation === 'GUARDIAN' ? 'GOCR' : 'OCR';
+      identity.metaData[record] = { frontSideUrl: idFrontImage, signerName: idName };
+      return pass(identity, relation, 'OCR', 'NUM');
     },
   ],
   [
     'POST',
     '/payments-api-gateway/v1/identity/pan-face',
-    ({ body }: EndpointRequest<FacePhotos>) => pass(body.relation, 'FACE'),
+    (request: EndpointRequest<FacePhotos>) =>
+      pass(identityOf(request), request.body.relation, 'FACE'),
   ],
   [
     'GET',
     '/payments-api-gateway/v1/identity',
-    ({ query }): { data: IdentityStatus } => ({
-      data: {
-        isComplete: !identity.open.length,
-        unVerifiedWith: identity.open,
-        verifiedWith: identity.done,
-        isAdult: true,
-        metaData: query.meta === 'true' ? identity.metaData : undefined,
-      },
-    }),
+    (request): { data: IdentityStatus } => {
+      const { open, done, metaData } = identityOf(request);
+      return {
+        data: {
+          isComplete: !open.length,
+          unVerifiedWith: open,
+          verifiedWith: done,
+          isAdult: true,
+          metaData: request.query.meta === 'true' ? metaData : undefined,
+        },
+      };
+    },
   ],
   [
     'GET',
@@ -72,15 +88,21 @@ export const identityChecks: Endpoint[] = [
   [
     'POST',
     '/payments-api-gateway/v1/contract/sign',
-    ({ body }: EndpointRequest<EsignForm>) =>
-      body.signerName
-        ? { data: { requestId: 'esign-1', contractId: 'contract-1' } }
-        : refuse(400, 'Who signs?'),
+    (request: EndpointRequest<EsignForm>) => {
+      senderOf(request);
+      if (!request.body.signerName) refuse(400, { error: { message: 'Who signs?' } });
+      return { data: { requestId: 'esign-1', contractId: 'contract-1' } };
+    },
   ],
   [
     'PATCH',
     '/payments-api-gateway/v1/contract/:contractId',
-    ({ params }) =>
-      params.contractId === 'contract-1' ? pass('SELF', 'ESIGN') : refuse(404, 'No such contract'),
+    (request) => {
+      const identity = identityOf(request);
+      if (request.params.contractId !== 'contract-1') {
+        refuse(404, { error: { message: 'No such contract' } });
+      }
+      return pass(identity, 'SELF', 'ESIGN');
+    },
   ],
 ];

@@ -2,7 +2,11 @@ import settings from '../../settings.json';
 import type { SimAnswer, SimRequest } from './endpoint';
 import { answer } from './server';
 
-export type NetworkCondition = 'good' | 'slow' | 'offline' | 'failing';
+/**
+ * With "answer lost" the servers do what they are asked, and the phone never hears of it. Only what
+ * changes something ends so: a user can pay, lose that answer, and then read the balance.
+ */
+export type NetworkCondition = 'good' | 'slow' | 'offline' | 'failing' | 'answer lost';
 
 /** The switches, for everybody who brings no condition of its own. */
 export const network: { condition: NetworkCondition; slowBy: number } = {
@@ -17,9 +21,11 @@ export interface Exchange {
   path: string;
   query: Record<string, string>;
   sent: unknown;
-  /** Null when no answer came through. */
+  /** Null when the servers never heard of the request. */
   status: number | null;
   received: unknown;
+  /** The servers have answered, but not for the phone's ears. */
+  isAnswerLost: boolean;
 }
 
 const KEPT_EXCHANGES = 200;
@@ -29,10 +35,10 @@ export const traffic: Exchange[] = [];
 /** Hear of each exchange when it is over. */
 export const watchers = new Set<(exchange: Exchange, request: SimRequest) => void>();
 
-function record(request: SimRequest, reply: SimAnswer | null) {
+function record(request: SimRequest, reply: SimAnswer | null, isAnswerLost: boolean) {
   const { method, path, query, body: sent } = request;
   const { status, body: received } = reply ?? { status: null, body: undefined };
-  const seen = { id: ++lastId, method, path, query, sent, status, received };
+  const seen = { id: ++lastId, method, path, query, sent, status, received, isAnswerLost };
   traffic.push(seen);
   if (traffic.length > KEPT_EXCHANGES) traffic.shift();
   for (const watcher of watchers) watcher(seen, request);
@@ -46,9 +52,16 @@ export async function exchange(
   // The panel sets the servers up under this path, whatever the phone's network is like.
   if (request.path.startsWith('/simulator/')) return answer(request);
   const reply = await throughNetwork(request, condition);
-  record(request, reply);
-  return reply;
+  const isLost = condition === 'answer lost' && isUsersAct(request);
+  record(request, reply, isLost);
+  return isLost ? null : reply;
 }
+
+/** What the module sends without being asked: error reports, events, questions for experiments. */
+const BACKGROUND = /^\/(errors|requestType16|e13n-lookup-service)(\/|$)/;
+
+const isUsersAct = ({ method, path }: SimRequest) =>
+  method !== 'GET' && method !== 'HEAD' && !BACKGROUND.test(path);
 
 async function throughNetwork(
   request: SimRequest,

@@ -1,5 +1,6 @@
 import { match } from 'path-to-regexp';
 import { analytics } from './analytics';
+import { bankRequests } from './bank';
 import { jsonDocuments } from './documents';
 import { type Endpoint, Refusal, type SimAnswer, type SimRequest } from './endpoint';
 import { experiments } from './experiments';
@@ -23,6 +24,7 @@ const endpoints: Endpoint[] = [
   ...followRequests,
   ...gifting,
   ...recharge,
+  ...bankRequests,
   ...jsonDocuments,
   ...panelRequests,
 ];

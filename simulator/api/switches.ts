@@ -10,16 +10,14 @@ type Settings = Record<string, object>;
 const switches: Settings = { powerUser, variants, giftTray, coinShop };
 const atStart = structuredClone(switches);
 
+/** Whatever isn't named goes back to how it was at the start. */
+export function setSwitches(settings: Settings) {
+  for (const name of Object.keys(switches)) {
+    Object.assign(switches[name] as object, atStart[name], settings[name]);
+  }
+}
+
 export const panelRequests: Endpoint[] = [
-  [
-    'POST',
-    '/simulator/switches',
-    ({ body }: EndpointRequest<Settings>) => {
-      for (const name of Object.keys(switches)) {
-        Object.assign(switches[name] as object, atStart[name], body[name]);
-      }
-      return {};
-    },
-  ],
+  ['POST', '/simulator/switches', ({ body }: EndpointRequest<Settings>) => setSwitches(body) ?? {}],
   ['POST', '/simulator/reset', () => resetServers() ?? {}],
 ];

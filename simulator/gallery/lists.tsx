@@ -1,5 +1,6 @@
-import { useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { Animated, Pressable, Text, useAnimatedValue, View } from 'react-native';
+import { useLatest } from '../../src/app/hooks/useLatest';
 import { AutoScrollList, type AutoScrollListProps } from '../../src/ui/lists/AutoScrollList';
 import { InfiniteList, type InfiniteListProps } from '../../src/ui/lists/InfiniteList';
 import { createListStore, type ListStoreService } from '../../src/ui/lists/listStore';
@@ -80,9 +81,41 @@ const ListPage = (props: ListPageProps) => (
   </View>
 );
 
-function FailingPage({ at }: { at: number }) {
+function FailingPage({ at, ...props }: ListPageProps & { at: number }) {
   const service = useMemo(() => failingAt(at), [at]);
-  return <ListPage service={service} />;
+  return <ListPage service={service} {...props} />;
+}
+
+/** Two supporters a page, and every other page without any. */
+const fetchFew: ListStoreService<Supporter> = async ({ offset }) => {
+  await answerAfter(200);
+  const page = Number(offset ?? 0);
+  return { data: page % 2 ? [] : supporters(2, page), offset: page < 60 ? page + 1 : -1 };
+};
+
+/** Its connection can go, and it counts what the list asks for. */
+function UnsteadyPage() {
+  const [isOnline, setIsOnline] = useState(true);
+  const [requests, setRequests] = useState(0);
+  const connection = useLatest(isOnline);
+  const service = useCallback<typeof fetchSupporters>(async (request) => {
+    setRequests((count) => count + 1);
+    const page = await fetchSupporters(request);
+    if (!connection.current) throw new Error('The phone is offline');
+    return page;
+  }, []);
+  return (
+    <>
+      <Pressable
+        onPress={() => setIsOnline(!isOnline)}
+        style={tw.style('between-h p-4 bg-surface')}
+      >
+        <Text style={tw.style('body2Bold')}>{isOnline ? 'Online' : 'Offline'}</Text>
+        <Text style={tw.style('body2')}>Requests: {requests}</Text>
+      </Pressable>
+      <ListPage service={service} />
+    </>
+  );
 }
 
 function Filters() {
@@ -285,9 +318,12 @@ export default {
   Filters: FilteredPage,
   'First page fails': () => <FailingPage at={1} />,
   'Third page fails': () => <FailingPage at={3} />,
+  'Unsteady connection': UnsteadyPage,
+  'Short and empty pages': () => <ListPage service={fetchFew} />,
   Empty: () => <ListPage service={async () => ({})} noDataText="No supporters yet." />,
   'Headers that fade and stick': FadingHeaderPage,
   Horizontal: () => <ListPage horizontal renderItem={strip} />,
+  'Horizontal, second page fails': () => <FailingPage at={2} horizontal renderItem={strip} />,
   'Three in a row': () => <ListPage numColumns={3} renderItem={tile} />,
   'One of 1,000 rows changes': ThousandRows,
   'Two tabs': () => <TabsPage data={FEW} />,

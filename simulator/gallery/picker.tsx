@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { Button } from '../../src/ui/Button';
 import { DateTimePicker, type DateTimePickerProps } from '../../src/ui/picker/DateTimePicker';
 import { tw } from '../../src/ui/tw';
 
@@ -14,6 +15,8 @@ function PickerPage({ title, format, initialValue = new Date(), ...props }: Page
   const [date, setDate] = useState(initialValue);
   const [reports, setReports] = useState(0);
   const [error, setError] = useState('');
+  const [isTurning, setIsTurning] = useState(false);
+  const [set, setSet] = useState<Date>();
   return (
     <View style={tw.style('flex-1 justify-end bg-black')}>
       <View style={tw.style('bg-darkTertiaryBackground rounded-t-2xl px-4 pt-6 pb-8')}>
@@ -25,12 +28,22 @@ function PickerPage({ title, format, initialValue = new Date(), ...props }: Page
             setDate(changed);
             setReports(reports + 1);
           }}
+          onTurning={setIsTurning}
           setError={setError}
           listItemStyle={tw.style('body2Bold')}
           {...props}
         />
         <Text style={tw.style('body2 text-center mt-6')}>{dayjs(date).format(format)}</Text>
         <Text style={tw.style('caption text-disabled text-center mt-1')}>Reports: {reports}</Text>
+        <Button
+          text="Set"
+          disabled={isTurning || error !== ''}
+          onClick={() => setSet(date)}
+          containerStyle="mt-4"
+        />
+        <Text style={tw.style('caption text-disabled text-center mt-1')}>
+          Set: {set ? dayjs(set).format(format) : 'nothing'}
+        </Text>
       </View>
     </View>
   );

@@ -1,6 +1,6 @@
 import { useSetAtom } from 'jotai';
 import { type ReactNode, useEffect, useState } from 'react';
-import { Pressable, ScrollView, Text, View } from 'react-native';
+import { Pressable, ScrollView, Text, useWindowDimensions, View } from 'react-native';
 import { useHistory } from '../../src/app/router/Router';
 import { baseComponentDataAtom } from '../../src/app/screenValues';
 import { BottomSheet, type BottomSheetProps } from '../../src/ui/BottomSheet';
@@ -12,6 +12,8 @@ import { VideoModal } from '../../src/ui/dialogs/VideoModal';
 import { Header } from '../../src/ui/Header';
 import { ImageUrls } from '../../src/ui/ImageUrls';
 import { GenericModal } from '../../src/ui/modals/GenericModal';
+import { ModalPanel } from '../../src/ui/modals/ModalPanel';
+import { ModalWrapper } from '../../src/ui/modals/ModalWrapper';
 import { LevelsWrapper } from '../../src/ui/shells/LevelsWrapper';
 import { LivestreamRNWrapper } from '../../src/ui/shells/LivestreamRNWrapper';
 import { ScreenWrapper } from '../../src/ui/shells/ScreenWrapper';
@@ -145,6 +147,39 @@ const messages = {
   },
 };
 
+/** Nothing closes it before the payment is over, neither a tap nor a turned phone. */
+function RunningPayment() {
+  const [isRunning, setIsRunning] = useState(true);
+  return (
+    <HostScreen>
+      <BottomSheet animationEnabled handleEmptyArea={isRunning ? false : undefined}>
+        <View style={tw.style('p-4 gap-4')}>
+          <Text style={tw.style('title')}>{isRunning ? 'Paying...' : 'Paid'}</Text>
+          <Button text="End the payment" onClick={() => setIsRunning(false)} />
+        </View>
+      </BottomSheet>
+    </HostScreen>
+  );
+}
+
+/** A modal with a page in it, and an owner that takes it away only when told twice. */
+function FilledWindow() {
+  const { height } = useWindowDimensions();
+  const [closings, setClosings] = useState(0);
+  return (
+    <HostScreen>
+      <ModalWrapper visible={closings < 2} closeModal={() => setClosings(closings + 1)}>
+        <ModalPanel style={{ height }}>
+          <Header title="Winners" />
+          <View style={tw.style('px-4')}>
+            <Rows count={8} />
+          </View>
+        </ModalPanel>
+      </ModalWrapper>
+    </HostScreen>
+  );
+}
+
 const wait = () => new Promise((resolve) => setTimeout(resolve, 1500));
 
 function Dialogs() {
@@ -243,6 +278,8 @@ export default {
     </Opener>
   ),
   'Sheet without a clear area': FilledByTheSheet,
+  'Sheet of a running payment': RunningPayment,
+  'Modal that fills the window': FilledWindow,
   Messages: () => (
     <Opener names={Object.keys(messages)}>
       {(open, close) => (

@@ -1,6 +1,7 @@
 import { type HostEventName, RN_EVENT_LISTENER } from '../../src/app/host/hostEvents';
 import { configuration } from './configuration';
 import { createModules, type HostModules } from './modules';
+import type { OpenQuestion, Question } from './questions';
 import type { Platform, UserName } from './users';
 
 export interface HostCall {
@@ -19,11 +20,17 @@ export interface HostView {
   /** What lies under the module. */
   place: Place;
   isLandscape: boolean;
+  /** What a person has to answer before the app goes on, newest last. */
+  questions: OpenQuestion[];
+  /** Set while the phone is locked, or shows its home screen. */
+  away: 'locked' | 'home' | null;
   /** Gifts that reached the place, oldest first. */
   gifts: unknown[];
 }
 
 export type Place = 'live room' | 'short video' | 'home';
+
+export type PermissionStatus = 'granted' | 'denied' | 'never_ask_again';
 
 export type PurchaseOutcome = 'SUCCESS' | 'api_error' | 'billing_error' | 'user_cancelled';
 
@@ -33,6 +40,8 @@ const NOTHING_SHOWN: HostView = {
   toast: null,
   place: 'live room',
   isLandscape: false,
+  questions: [],
+  away: null,
   gifts: [],
 };
 
@@ -44,6 +53,8 @@ const AT_START = {
   maker: 'Simulated',
   /** Whether the host has registered the views that it offers. */
   hasViews: true,
+  /** Whether the phone has apps that pay. */
+  hasPaymentApps: true,
   user: 'asha' as UserName | null,
   /** How the next store purchases end. */
   purchase: 'SUCCESS' as PurchaseOutcome,
@@ -55,9 +66,12 @@ class SimulatedHost {
   older = AT_START.older;
   maker = AT_START.maker;
   hasViews = AT_START.hasViews;
+  hasPaymentApps = AT_START.hasPaymentApps;
   user = AT_START.user;
   purchase = AT_START.purchase;
   configuration = { ...configuration };
+  /** What a person has decided about each permission that the app asked for. */
+  permissions: Record<string, PermissionStatus | undefined> = {};
 
   /** What the module sees as `NativeModules`. Tests may replace or delete what they need. */
   readonly modules: HostModules = {};
@@ -79,6 +93,7 @@ class SimulatedHost {
   start(options: Partial<typeof AT_START> = {}) {
     Object.assign(this, AT_START, options);
     this.configuration = { ...configuration };
+    this.permissions = {};
     this.calls = [];
     this.view = NOTHING_SHOWN;
     Object.assign(this.modules, createModules(this));
@@ -109,6 +124,32 @@ class SimulatedHost {
     this.user = user;
     this.show({ page: null });
     this.send('USER_LOGIN_SUCCESS');
+  }
+
+  /** Asks the person at the phone. Resolves with the value of the chosen answer. */
+  ask<Value>(question: Question<Value>): Promise<Value> {
+    return new Promise((resolve) => {
+      const settle = resolve as OpenQuestion['settle'];
+      this.show({ questions: [...this.view.questions, { ...question, settle }] });
+    });
+  }
+
+  /** Chooses an answer to the newest question, by its words. */
+  answer(text: string) {
+    const choice = this.view.questions.at(-1)?.answers.find((answer) => answer.text === text);
+    if (choice) this.settle(choice.value);
+  }
+
+  /** The back button, or a tap beside the newest question. */
+  turnAway() {
+    const beside = this.view.questions.at(-1)?.beside;
+    if (beside !== undefined) this.settle(beside);
+  }
+
+  private settle(value: unknown) {
+    const question = this.view.questions.at(-1);
+    this.show({ questions: this.view.questions.slice(0, -1) });
+    question?.settle(value);
   }
 
   show(change: Partial<HostView>) {

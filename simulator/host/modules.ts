@@ -1,5 +1,6 @@
 import { cameraModules } from './camera';
 import type { SimulatedHost } from './host';
+import { paymentPackages, visitApp } from './otherApps';
 import { hostUserRecord } from './users';
 
 type HostModule = Record<string, unknown>;
@@ -49,6 +50,12 @@ export function createModules(host: SimulatedHost): HostModules {
       status: 'SUCCESS',
       message: 'Purchased',
     });
+  }
+
+  async function payInApp(url: string, packageName: string) {
+    const fail = (code: string) => Promise.reject(Object.assign(new Error(code), { code }));
+    if (!paymentPackages(host).includes(packageName)) return fail('NO_ACTIVITY_FOUND');
+    return (await visitApp(host, url)) ? 'Status=SUCCESS' : fail('USER_CANCELLED');
   }
 
   const modules: Record<string, HostModule> = {
@@ -142,8 +149,8 @@ export function createModules(host: SimulatedHost): HostModules {
     ),
     Intent: isAndroid
       ? {
-          ...quiet('launchIntentForResult'),
-          getListOfPackages: async () => ['com.phonepe.app', 'net.one97.paytm'],
+          launchIntentForResult: payInApp,
+          getListOfPackages: async () => paymentPackages(host),
         }
       : {},
   };

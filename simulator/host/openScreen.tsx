@@ -1,32 +1,48 @@
+// Loading the module takes long, which shouldn't count as a test's time.
+import '../../src/app/Entry';
 import { act, render } from '@testing-library/react-native';
-import { Entry } from '../../src/app/Entry';
-import { findScreen } from '../../src/app/routes/RouteScreens';
 import { startServers } from '../api/adapter';
+import { type NetworkCondition, network } from '../api/network';
+import { setSwitches } from '../api/switches';
 import { findOpening, type Opening, screenRequest } from '../panel/openings';
 import { hostSettings } from '../phone/address';
 import { host } from './host';
-import { startHost } from './startHost';
 
-interface Changes extends Partial<Opening> {
+export interface ScreenChanges extends Partial<Opening> {
   /** What else the host's remote configuration says. */
   configuration?: Record<string, unknown>;
+  condition?: NetworkCondition;
 }
 
 /**
  * For unit tests: a fresh phone on which the host opens a screen, by its name in panel/openings.ts
- * or by its path. Resolves when the module has drawn it.
+ * or by its path. Resolves when the module has drawn it. The module's stores are those of the test
+ * before; `restart` starts it anew.
  */
-export async function openScreen(nameOrPath: string, { configuration, ...changes }: Changes = {}) {
+export async function openScreen(nameOrPath: string, changes?: ScreenChanges) {
+  startServers();
+  await showScreen(nameOrPath, changes);
+}
+
+/** The same on servers that go on. */
+export async function showScreen(
+  nameOrPath: string,
+  { configuration, condition = 'good', ...changes }: ScreenChanges = {},
+) {
   const opening: Opening = { ...findOpening(nameOrPath), ...changes };
-  const { path, phone = {}, events = {} } = opening;
+  const { path, phone = {}, events = {}, servers } = opening;
+  if (servers) setSwitches(servers);
+  network.condition = condition;
 
   const { platform = 'android', ...settings } = hostSettings(phone);
+  // Asked for here, too: `restart` has other files loaded, and they look at their host meanwhile.
+  const { startHost } = await import('./startHost');
   startHost(platform, settings);
   Object.assign(host.configuration, configuration);
-  startServers();
-
-  // Running a screen's code for the first time takes longer than anything else here.
+  const { Entry } = await import('../../src/app/Entry');
+  const { findScreen } = await import('../../src/app/routes/RouteScreens');
   await findScreen(path)?.load();
+
   render(<Entry data={{ screenData: { eventParams: screenRequest(opening) } }} rootTag={1} />);
   await settle();
   for (const [name, params] of Object.entries(events)) {

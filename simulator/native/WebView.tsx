@@ -1,62 +1,89 @@
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
-import { View } from 'react-native-web';
+import {
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useState,
+} from 'react';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native-web';
+import { type LoadError, NOWHERE, PageFrame, type PageListeners } from './PageFrame';
+import { WEB_VIEW, withBridge } from './pageBridge';
 
-interface WebViewProps {
+interface WebViewProps extends PageListeners {
   source?: { uri?: string; html?: string };
   style?: object;
-  title?: string;
-  onLoadEnd?: () => void;
-  onMessage?: (event: { nativeEvent: { data: string } }) => void;
-  onNavigationStateChange?: (state: { url: string; loading: boolean }) => void;
+  containerStyle?: object;
+  startInLoadingState?: boolean;
+  renderLoading?: () => ReactNode;
+  renderError?: (domain: string | undefined, code: number, description: string) => ReactNode;
   ref?: Ref<object>;
 }
 
-/** A page inside the phone. Pages speak to the module the way they do there. */
-export function WebView({ ref, source, style, onMessage, ...props }: WebViewProps) {
-  const frame = useRef<HTMLIFrameElement>(null);
-  const listener = useRef(onMessage);
-  listener.current = onMessage;
+const defaultLoading = () => <Cover content={<ActivityIndicator />} />;
+const defaultError = (_domain: string | undefined, _code: number, description: string) => (
+  <Cover content={<Text>Error loading page: {description}</Text>} />
+);
 
-  useImperativeHandle(ref, () => ({
-    reload: () => frame.current?.contentWindow?.location.reload(),
-    goBack: () => frame.current?.contentWindow?.history.back(),
-    postMessage: (message: string) => frame.current?.contentWindow?.postMessage(message, '*'),
-    injectJavaScript: () => {},
-  }));
+/** A web page inside the phone. */
+export function WebView({
+  ref,
+  source: { uri, html } = {},
+  style,
+  containerStyle,
+  startInLoadingState,
+  renderLoading = defaultLoading,
+  renderError = defaultError,
+  ...listeners
+}: WebViewProps) {
+  const [shown, setShown] = useState<'loading' | 'page' | LoadError>(
+    startInLoadingState ? 'loading' : 'page',
+  );
+  const [page] = useState(() => new PageFrame(setShown));
+  page.listeners = listeners;
+  useImperativeHandle(ref, () => page, [page]);
+
+  const address = uri ? new URL(uri, window.location.href).href : html && NOWHERE;
+  useLayoutEffect(() => {
+    if (address) page.sendTo(address);
+  }, [page, address]);
 
   useEffect(() => {
-    const hear = ({ source: sender, data }: MessageEvent) => {
-      if (sender === frame.current?.contentWindow) listener.current?.({ nativeEvent: { data } });
-    };
-    window.addEventListener('message', hear);
-    return () => window.removeEventListener('message', hear);
-  }, []);
-
-  const load = () => {
-    // Pages only know how to reach the module by this name.
-    const page = frame.current?.contentWindow as (Window & { ReactNativeWebView?: object }) | null;
-    try {
-      if (page)
-        page.ReactNativeWebView = { postMessage: (text: string) => window.postMessage(text) };
-    } catch {
-      // A page of another host keeps to itself.
-    }
-    props.onLoadEnd?.();
-    props.onNavigationStateChange?.({ url: source?.uri ?? '', loading: false });
-  };
+    window.addEventListener('message', page.hear);
+    return () => window.removeEventListener('message', page.hear);
+  }, [page]);
 
   return (
-    <View style={[{ flex: 1 }, style]}>
-      <iframe
-        ref={frame}
-        title={props.title ?? 'Web page'}
-        src={source?.uri}
-        srcDoc={source?.html}
-        onLoad={load}
-        style={{ border: 0, flex: 1, width: '100%', height: '100%' }}
-      />
+    <View style={[styles.fill, containerStyle]}>
+      <View style={[styles.fill, styles.page, style]}>
+        {address && (
+          <iframe
+            ref={(frame) => {
+              page.frame = frame;
+            }}
+            name={WEB_VIEW}
+            title="Web page"
+            src={uri}
+            srcDoc={html && withBridge(html)}
+            onLoad={page.finish}
+            style={{ border: 0, width: '100%', height: '100%' }}
+          />
+        )}
+      </View>
+      {shown === 'loading' && renderLoading()}
+      {typeof shown === 'object' && renderError(shown.domain, shown.code, shown.description)}
     </View>
   );
 }
+
+const Cover = ({ content }: { content: ReactNode }) => (
+  <View style={[StyleSheet.absoluteFill, styles.cover]}>{content}</View>
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1, overflow: 'hidden' },
+  page: { backgroundColor: '#fff' },
+  cover: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
+});
 
 export default WebView;

@@ -5,7 +5,7 @@ import { host } from '../host/host';
 
 const [major, minor, patch] = version.split('.').map(Number);
 const models = {
-  android: { Version: 34, constants: { Manufacturer: host.maker, Model: 'Phone' } },
+  android: { Version: 34, constants: { Manufacturer: host.maker, Model: 'Phone', Release: '14' } },
   ios: { Version: '17.5', constants: { systemName: 'iOS' } },
 };
 

@@ -5,13 +5,17 @@ import { host } from '../host/host';
 import './errorUtils';
 
 export * from 'react-native-web';
+export { Alert } from './alert';
+export { AppState } from './appState';
 export { BackHandler } from './backHandler';
 export { Dimensions, Platform } from './device';
 export { unstable_createElement } from './drawings';
 export { findNodeHandle, requireNativeComponent, UIManager } from './hostViews';
 export { Keyboard, KeyboardAvoidingView } from './keyboard';
+export { Linking } from './linking';
 export { Modal } from './Modal';
 export { Pressable } from './Pressable';
+export { PermissionsAndroid } from './permissions';
 export {
   Animated,
   FlatList,
@@ -20,6 +24,7 @@ export {
   SectionList,
   VirtualizedList,
 } from './scrolling';
+export { Share } from './share';
 export { Text } from './Text';
 
 host.deliver = (channel, event) => {

@@ -3,6 +3,7 @@ import * as Web from 'react-native-web';
 
 interface ScrollProps {
   onScroll?: (event: unknown) => void;
+  onScrollBeginDrag?: (event: unknown) => void;
   onMomentumScrollBegin?: (event: unknown) => void;
   onMomentumScrollEnd?: (event: unknown) => void;
   onRefresh?: () => void;
@@ -19,10 +20,20 @@ interface ScrollProps {
 // A little longer than react-native-web waits before its last scroll event.
 const REST_AFTER = 130;
 
-/** Adds what a phone's scrollers do and a browser's don't: momentum events, snapping, pulling. */
+/** When a person last moved something. What scrolls just then follows the finger. */
+let movedAt = 0;
+for (const type of ['wheel', 'touchmove', 'pointermove']) {
+  const notice = (event: Event) => {
+    if (type !== 'pointermove' || (event as PointerEvent).buttons) movedAt = event.timeStamp;
+  };
+  window.addEventListener(type, notice, { capture: true, passive: true });
+}
+
+/** Adds what a phone's scrollers do and a browser's don't: drag and momentum events, snapping, pulling. */
 function likeOnPhone<Props extends object>(Scroller: ComponentType<Props>) {
   return function PhoneScroller({
     onScroll,
+    onScrollBeginDrag,
     onMomentumScrollBegin,
     onMomentumScrollEnd,
     ...props
@@ -30,7 +41,10 @@ function likeOnPhone<Props extends object>(Scroller: ComponentType<Props>) {
     const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
     const scroll = (event: unknown) => {
       onScroll?.(event);
-      if (timer.current === undefined) onMomentumScrollBegin?.(event);
+      if (timer.current === undefined) {
+        if (performance.now() - movedAt < REST_AFTER) onScrollBeginDrag?.(event);
+        onMomentumScrollBegin?.(event);
+      }
       clearTimeout(timer.current);
       timer.current = setTimeout(() => {
         timer.current = undefined;

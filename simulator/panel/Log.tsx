@@ -28,10 +28,10 @@ export function Log({ phone }: { phone?: Phone }) {
         </button>
       </header>
       <ol>
-        {shown.map(({ number, kind: entryKind, title, detail }) => (
+        {shown.map(({ number, kind: entryKind, title, detail, isTrouble }) => (
           <li key={number}>
             <details>
-              <summary className={entryKind}>
+              <summary className={isTrouble ? 'trouble' : entryKind}>
                 <b>{title}</b> <span>{inOneLine(detail)}</span>
               </summary>
               <pre>{inFull(detail)}</pre>

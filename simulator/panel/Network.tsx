@@ -4,6 +4,22 @@ import { Choice } from './Choice';
 import { setCookie } from './setCookie';
 import { useStored } from './useStored';
 
+const conditions: Record<NetworkCondition, string> = {
+  good: 'Good',
+  slow: 'Slow',
+  offline: 'Offline',
+  failing: 'Failing',
+  'answer lost': 'Answer lost',
+};
+
+const meanings: Record<NetworkCondition, string> = {
+  good: 'Every answer comes at once.',
+  slow: 'Every answer takes some seconds.',
+  offline: 'Nothing reaches the servers.',
+  failing: 'Every answer is an error of the server.',
+  'answer lost': 'Payments are made, but not confirmed.',
+};
+
 /** How well the phone reaches the servers, and what they remember. */
 export function Network({ onReset }: { onReset: () => void }) {
   const [condition, setCondition] = useStored<NetworkCondition>('network', 'good');
@@ -12,12 +28,8 @@ export function Network({ onReset }: { onReset: () => void }) {
   return (
     <section>
       <h2>Servers</h2>
-      <Choice
-        label="Network"
-        value={condition}
-        options={{ good: 'Good', slow: 'Slow', offline: 'Offline', failing: 'Failing' }}
-        onChange={setCondition}
-      />
+      <Choice label="Network" value={condition} options={conditions} onChange={setCondition} />
+      <p className="hint">{meanings[condition]}</p>
       <button type="button" onClick={reset}>
         Begin the day anew
       </button>

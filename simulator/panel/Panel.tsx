@@ -1,9 +1,11 @@
+import { AwayButtons } from './AwayButtons';
 import { Choice } from './Choice';
 import { Gallery } from './Gallery';
 import { HostEvents } from './HostEvents';
 import { Log } from './Log';
 import { Network } from './Network';
 import { Outcomes } from './Outcomes';
+import { PaymentApps } from './PaymentApps';
 import { PhoneFrame, type Size } from './PhoneFrame';
 import { Screens } from './Screens';
 import { usePhone } from './usePhone';
@@ -29,6 +31,7 @@ export function Panel() {
           >
             Rotate
           </button>
+          <AwayButtons phone={phone} />
           <button type="button" disabled={!phone} onClick={() => phone?.toggleKeyboard()}>
             Keyboard
           </button>
@@ -88,6 +91,7 @@ export function Panel() {
               options={{ Simulated: 'Any', vivo: 'vivo' }}
               onChange={(maker) => restart({ maker })}
             />
+            {phone && <PaymentApps phone={phone} />}
             <Choice
               label="Size"
               value={size}

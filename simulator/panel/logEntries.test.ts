@@ -12,6 +12,7 @@ const exchange = (change: Partial<Exchange>): Exchange => ({
   sent: null,
   status: 200,
   received: {},
+  isAnswerLost: false,
   ...change,
 });
 

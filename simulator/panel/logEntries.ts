@@ -8,6 +8,8 @@ export interface LogEntry {
   kind: LogKind;
   title: string;
   detail: unknown;
+  /** The phone got no answer, or a refusal. */
+  isTrouble?: boolean;
 }
 
 const credentials = (Object.keys(users) as UserName[]).flatMap((name) =>
@@ -49,13 +51,19 @@ export function callEntry({ name, args }: HostCall): LogEntry {
 
 /** A request to a server: some carry events or an error report. */
 export function exchangeEntries(exchange: Exchange): LogEntry[] {
-  const { method, path, query, sent, status, received } = withoutCredentials(exchange);
+  const { method, path, query, sent, status, received, isAnswerLost } =
+    withoutCredentials(exchange);
   if (path.startsWith('/errors/')) {
     const { message = '' } = Object(sent) as { message?: string };
     return [{ kind: 'error', title: message.split('\n')[0] ?? '', detail: message }];
   }
-  const request = `${status ?? 'No answer'} ${method} ${path}`;
-  const answered: LogEntry = { kind: 'server', title: request, detail: { query, sent, received } };
+  const request = `${isAnswerLost ? 'Lost ' : ''}${status ?? 'No answer'} ${method} ${path}`;
+  const answered: LogEntry = {
+    kind: 'server',
+    title: request,
+    detail: { query, sent, received },
+    isTrouble: isAnswerLost || !status || status >= 400,
+  };
   if (path !== '/requestType16') return [answered];
   const { message } = Object(sent) as { message?: { requestArray?: unknown[] } };
   const records = message?.requestArray ?? [];

@@ -1,6 +1,9 @@
 import { useEffect } from 'react';
 import { host } from '../host/host';
+import { Away } from './Away';
 import { HostPage } from './HostPage';
+import { OtherApp } from './OtherApp';
+import { Question } from './Question';
 import { useHostView } from './useHostView';
 
 function Toast({ text, isLong }: { text: string; isLong: boolean }) {
@@ -37,12 +40,18 @@ function Keyboard() {
 
 /** What the host app and the phone itself show over the module. */
 export function Front() {
-  const { page, toast } = useHostView();
+  const { page, toast, questions, away } = useHostView();
   return (
     <>
       {page && <HostPage page={page} />}
       <Keyboard />
       {toast && <Toast {...toast} />}
+      {questions.map((question, depth) => {
+        const Asked = question.kind === 'app' ? OtherApp : Question;
+        // biome-ignore lint/suspicious/noArrayIndexKey: only the newest ever leaves
+        return <Asked key={depth} {...question} />;
+      })}
+      {away && <Away away={away} />}
       {host.platform === 'ios' && <time className="status">9:41</time>}
     </>
   );

@@ -1,5 +1,9 @@
+// Before anything that may keep a timer of its own.
+import '../native/timers';
+import '../native/requestHeaders';
 import '../native/fonts.css';
 import './phone.css';
+import './questions.css';
 import './finger';
 import { host } from '../host/host';
 import { findOpening } from '../panel/openings';

@@ -2,6 +2,7 @@ import { phoneCamera } from '../host/camera';
 import { host } from '../host/host';
 import { pressHardwareBack } from '../native/backHandler';
 import { Keyboard, showKeyboard } from '../native/keyboard';
+import { followLinkHere } from '../native/linking';
 import { pullToRefresh } from '../native/scrolling';
 import { findOpening, type Opening, screenRequest } from '../panel/openings';
 
@@ -34,8 +35,19 @@ export const phone = {
     sendEvents(opening);
   },
 
+  lock: () => host.show({ away: 'locked' }),
+  /** Goes to the phone's other apps. */
+  leave: () => host.show({ away: 'home' }),
+  /** Comes back to the app, perhaps by a link that was followed elsewhere. */
+  takeUp(link?: string) {
+    host.show({ away: null });
+    if (link) followLinkHere(link);
+  },
+
   pressBack() {
-    if (host.view.page) host.show({ page: null });
+    if (host.view.away) return;
+    if (host.view.questions.length) host.turnAway();
+    else if (host.view.page) host.show({ page: null });
     else if (Keyboard.isVisible()) Keyboard.dismiss();
     else pressHardwareBack();
   },
