@@ -5,6 +5,7 @@ import { host } from '../../simulator/host/host';
 import { startHost } from '../../simulator/host/startHost';
 import { pressHardwareBack } from '../../simulator/native/backHandler';
 import type { ComponentData } from '../app/componentData';
+import { Router } from '../app/router/Router';
 import { baseComponentDataAtom } from '../app/screenValues';
 import { BottomSheet, type BottomSheetProps } from './BottomSheet';
 
@@ -24,9 +25,11 @@ function open(props?: BottomSheetProps, componentData: ComponentData | null = nu
   store.set(baseComponentDataAtom, componentData);
   render(
     <Provider store={store}>
-      <BottomSheet {...props}>
-        <Text>Content</Text>
-      </BottomSheet>
+      <Router>
+        <BottomSheet {...props}>
+          <Text>Content</Text>
+        </BottomSheet>
+      </Router>
     </Provider>,
   );
 }
@@ -40,12 +43,14 @@ beforeEach(() => {
   turnTo(375, 667);
 });
 
-test('without an owner it closes the module, on a tap outside and on hardware back', () => {
+test.each([
+  ['a tap outside', () => fireEvent.press(screen.getByTestId('bottomsheet-empty-area-tap'))],
+  ['hardware back', () => act(() => void pressHardwareBack())],
+])('without an owner %s closes the module', (_, leave) => {
   open();
-  fireEvent.press(screen.getByTestId('bottomsheet-empty-area-tap'));
+  expect(closings()).toBe(0);
+  leave();
   expect(closings()).toBe(1);
-  pressHardwareBack();
-  expect(closings()).toBe(2);
 });
 
 test('an owner closes it, and looks after hardware back', () => {
@@ -57,14 +62,15 @@ test('an owner closes it, and looks after hardware back', () => {
   expect(closings()).toBe(0);
 });
 
-test('an owner may keep it open', () => {
+test('an owner may keep it open, also when the phone turns', () => {
   open({ handleEmptyArea: false });
   fireEvent.press(screen.getByTestId('bottomsheet-empty-area-tap'));
   expect(pressHardwareBack()).toBe(false);
+  turnTo(667, 375);
   expect(closings()).toBe(0);
 });
 
-test('turning the phone to landscape closes the module, whoever owns the sheet', () => {
+test('otherwise turning the phone to landscape closes the module, whoever owns the sheet', () => {
   const handleEmptyArea = jest.fn();
   open({ handleEmptyArea });
   turnTo(375, 600);

@@ -18,8 +18,8 @@ export interface BottomSheetProps {
   /** Of everything that the sheet covers, the clear area above it included. */
   containerStyle?: StyleInput;
   /**
-   * Closes the sheet; false keeps it open, as during a payment. With either, its owner also looks
-   * after the hardware back button.
+   * Closes the sheet; false keeps it open, as during a payment, also when the phone turns. With
+   * either, its owner also looks after the hardware back button.
    */
   handleEmptyArea?: (() => void) | false;
   animationEnabled?: boolean;
@@ -45,14 +45,16 @@ export function BottomSheet({
   const hasEmptyArea = !useAtomValue(baseComponentDataAtom)?.shouldRemoveExtraTapableArea;
   const { closeAction } = useBackHandler({ registerBackHandler: handleEmptyArea === undefined });
   const slide = useSlide(() => (handleEmptyArea || closeAction)(), animationEnabled);
-  const leave = handleEmptyArea === false ? undefined : slide.leave;
+  const isKeptOpen = handleEmptyArea === false;
+  const leave = isKeptOpen ? undefined : slide.leave;
 
   useEffect(() => {
+    if (isKeptOpen) return;
     const turning = Dimensions.addEventListener('change', ({ window }) => {
       if (window.width > window.height) closeAction();
     });
     return () => turning.remove();
-  }, [closeAction]);
+  }, [closeAction, isKeptOpen]);
 
   const reachedEdges = isLandscape ? AT_THE_RIGHT : AT_THE_BOTTOM;
   const steps = customHeight || Math.min(height / 8, 90);
@@ -67,6 +69,7 @@ export function BottomSheet({
   }
 
   const slid = animationEnabled && {
+    display: slide.display,
     transform: [isLandscape ? { translateX: slide.offset } : { translateY: slide.offset }],
   };
 
@@ -109,7 +112,7 @@ export function BottomSheet({
           slid,
         ]}
       >
-        {isLandscape && <SideSheetHandle windowWidth={width} onPress={leave} />}
+        {isLandscape && leave && <SideSheetHandle windowWidth={width} onPress={leave} />}
         {/* Between the screen and a sheet at its side there is no room for it. */}
         {isLandscape && topComponent}
         <SafeAreaEdges value={hasEmptyArea ? reachedEdges : undefined}>{children}</SafeAreaEdges>

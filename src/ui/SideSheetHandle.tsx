@@ -6,7 +6,7 @@ import { tw } from './tw';
 
 interface SideSheetHandleProps {
   windowWidth: number;
-  onPress?: () => void;
+  onPress: () => void;
 }
 
 /** Hangs on the left edge of a sheet that came in from the right, and closes it. */

@@ -11,7 +11,7 @@ test.each<[SvgProgressBarProps, string | null, number]>([
   [{ currentPoints: 2, targetPoints: 3 }, '67%', 200],
   [{ currentPoints: 250 }, '100%', 300],
   [{ currentPoints: 0 }, '0%', 0],
-  [{ currentPoints: 198, isCreatorLevel: true }, '99%', 297],
+  [{ currentPoints: 1999, targetPoints: 2000, isCreatorLevel: true }, '99%', 300],
   [{ currentPoints: 200, isCreatorLevel: true }, null, 300],
   [{ currentPoints: 50, currentLevelId: '4', nextLevelId: '' }, '25%', 75],
   [{ currentPoints: 50, currentLevelId: '4', nextLevelId: '5' }, null, 75],

@@ -46,7 +46,8 @@ export function SvgProgressBar({
   if (currentPoints == null || currentPoints < 0 || !targetPoints) return null;
 
   const ratio = Math.min(currentPoints / targetPoints, 1);
-  const percentage = Math.round(ratio * 100);
+  // Nothing is ticked off a point before its goal.
+  const percentage = ratio < 1 ? Math.min(Math.round(ratio * 100), 99) : 100;
   const barWidth = absoluteWidth ?? normalize(width);
 
   return (

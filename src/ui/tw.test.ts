@@ -1,6 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
-import { Dimensions } from 'react-native';
-
+import { Dimensions, Platform } from 'react-native';
+import { create } from 'twrnc/create';
+import { scales } from './scales';
 import { createTw, tw, useWindowOf } from './tw';
 
 const bold = 'Nunito-Bold';
@@ -30,6 +31,35 @@ test.each([
   expect(tw.style(classes)).toEqual(style);
 });
 
+test.each([
+  ['w', 'width'],
+  ['h', 'height'],
+  ['min-w', 'minWidth'],
+  ['min-h', 'minHeight'],
+  ['max-w', 'maxWidth'],
+  ['max-h', 'maxHeight'],
+  ['-left', 'inset'],
+  ['-translate-x', 'translate'],
+  ['p', 'padding'],
+  ['mx', 'margin'],
+  ['flex', 'flex'],
+  ['basis', 'flexBasis'],
+  ['grow', 'flexGrow'],
+  ['shrink', 'flexShrink'],
+  ['border-t', 'borderWidth'],
+  ['rounded-t', 'borderRadius'],
+  ['text-[10px] leading', 'lineHeight'],
+  ['tracking', 'letterSpacing'],
+] as const)('each step of %s means what it means in tailwind', (prefix, scale) => {
+  const own = createTw({ colors: {}, fontFamily: {}, fontSize: {}, classes: {} });
+  const tailwind = create({}, Platform.OS, Platform.constants.reactNativeVersion) as typeof own;
+  renderHook(() => [own, tailwind].map(useWindowOf));
+  for (const step of Object.keys(scales[scale])) {
+    const name = step === 'DEFAULT' ? prefix : `${prefix}-${step}`;
+    expect([name, own.style(name)]).toEqual([name, tailwind.style(name)]);
+  }
+});
+
 test('later inputs win, whatever their form', () => {
   expect(tw.style('w-2 h-1', { width: 3 }, 'w-4')).toEqual({ width: 16, height: 4 });
   expect(tw.style('w-2', [undefined, ['w-4', [{ width: 5 }]], false, ''])).toEqual({ width: 5 });
@@ -46,14 +76,19 @@ test('a colour class beats the colour of a text class on either side of it', () 
   }
 });
 
-test('classes still hold after the device context has changed', () => {
+test('classes hold in each window, and follow its size', () => {
   const other = createTw({
     colors: { ink: '#123456' },
     fontFamily: {},
     fontSize: { sm: '13px' },
-    // Named before it stands, so that the order of the table must not matter.
-    classes: { label: 'base text-sm', base: 'text-ink' },
+    classes: { label: { fontSize: 13 } },
   });
-  renderHook(() => useWindowOf(other));
-  expect(other.style('label')).toEqual({ color: '#123456', fontSize: 13 });
+  for (const height of [800, 400]) {
+    other.updateDeviceContext({ width: 400, height, scale: 2, fontScale: 1 }, 1, 2, 'dark');
+    expect(other.style('label text-ink h-screen')).toEqual({
+      color: '#123456',
+      fontSize: 13,
+      height,
+    });
+  }
 });

@@ -50,6 +50,10 @@ describe.each([
     expect(onClose).not.toHaveBeenCalled();
     pass(1000);
     expect(onClose).toHaveBeenCalledTimes(1);
+    // An owner that keeps it there hears of the next tap, wherever that falls.
+    expect(screen.queryByText('Content')).not.toBeVisible();
+    tapOutside();
+    expect(onClose).toHaveBeenCalledTimes(2);
   });
 
   test('asks nobody when it is removed on its way out', () => {
@@ -65,8 +69,11 @@ describe.each([
 
   test('closes at once before its first layout', () => {
     render(element);
-    tapOutside();
-    tapOutside();
+    // Both taps come before anything is drawn again.
+    act(() => {
+      tapOutside();
+      tapOutside();
+    });
     expect(onClose).toHaveBeenCalledTimes(1);
   });
 

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useMemo, useRef } from 'react';
+import { useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { Animated, useAnimatedValue } from 'react-native';
 import { useLatest } from '../app/hooks/useLatest';
 import { startInteraction } from './afterInteractions';
@@ -8,7 +8,7 @@ const OUT_OF_SIGHT = 500_000;
 
 /**
  * Slides a sheet in from the edge of the screen and out again, a millisecond for each point of its
- * size. `onLeft` is called once, when it has left by itself; whoever removes it earlier knows.
+ * size. `onLeft` is called when it has left by itself; whoever removes it earlier knows.
  */
 export function useSlide(onLeft: () => void, isAnimated = true) {
   /** From 0, out of sight, to 1, in its place. */
@@ -21,6 +21,7 @@ export function useSlide(onLeft: () => void, isAnimated = true) {
 
   const size = useRef(0);
   const isLeaving = useRef(false);
+  const [hasLeft, setHasLeft] = useState(false);
   const latestOnLeft = useLatest(onLeft);
 
   const comeToRest = useRef(() => {});
@@ -38,10 +39,20 @@ export function useSlide(onLeft: () => void, isAnimated = true) {
     );
   }
 
+  function tellOwner() {
+    latestOnLeft.current();
+    setHasLeft(true);
+  }
+
   return {
     /** How far the sheet is pushed out, in points. */
     offset,
     presence,
+    /**
+     * For an owner that keeps the sheet after it was told: the sheet gives way to the area around
+     * it, where each tap calls the owner again.
+     */
+    display: hasLeft ? ('none' as const) : undefined,
 
     /** Wants to hear of every layout. The first brings the sheet in, and so does `startsOver`. */
     resize(newSize: number, startsOver = false) {
@@ -54,11 +65,11 @@ export function useSlide(onLeft: () => void, isAnimated = true) {
     },
 
     leave() {
-      if (!isAnimated) return onLeft();
+      if (!isAnimated || hasLeft) return onLeft();
       if (isLeaving.current) return;
       isLeaving.current = true;
-      if (size.current === 0) onLeft();
-      else slideTo(0, () => latestOnLeft.current());
+      if (size.current === 0) tellOwner();
+      else slideTo(0, tellOwner);
     },
   };
 }

@@ -1,5 +1,6 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, type ColorValue, View } from 'react-native';
+import { useOneAtATime } from '../../app/hooks/useOneAtATime';
 import { Button } from '../Button';
 import { Icon } from '../Icon';
 import { type StyleInput, tw } from '../tw';
@@ -19,21 +20,16 @@ export interface DialogButton {
 /** The buttons of a dialog, side by side. */
 export function ButtonsView({ buttons }: { buttons?: readonly DialogButton[] }) {
   const [running, setRunning] = useState<number | null>(null);
-  // Two taps can fall between two drawings.
-  const isBusy = useRef(false);
 
-  async function press(index: number, action: DialogButton['onPress']) {
-    if (isBusy.current) return;
-    isBusy.current = true;
+  const press = useOneAtATime(async (index: number, action: DialogButton['onPress']) => {
     setRunning(index);
     try {
       await action?.();
     } catch {
       // The action tells of its own failure; the user may try again.
     }
-    isBusy.current = false;
     setRunning(null);
-  }
+  });
 
   if (!buttons?.length) return null;
   return (

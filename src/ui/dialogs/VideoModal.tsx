@@ -1,10 +1,10 @@
 import { useWindowDimensions, View } from 'react-native';
-import { isNotchIphone } from '../../app/device';
 import { translate } from '../../app/texts';
 import { VideoPlayer, type VideoStateProps } from '../hostViews/VideoPlayer';
 import { Icon } from '../Icon';
 import { ImageUrls } from '../ImageUrls';
 import { ModalWrapper } from '../modals/ModalWrapper';
+import { SafeAreaViewWrapper } from '../SafeAreaViewWrapper';
 import { tw } from '../tw';
 
 interface VideoModalProps {
@@ -26,19 +26,23 @@ export function VideoModal({
   return (
     <ModalWrapper visible closeModal={closeVideo}>
       <View style={tw.style('shrink bg-black', { height })}>
-        <VideoPlayer
-          url={data.videoUrl}
-          resizeMode="contain"
-          repeatVideo={repeatVideo}
-          videoStateChange={videoStateChange}
-        />
-        <Icon
-          iconUrl={ImageUrls.CLOSE}
-          onPress={closeVideo}
-          accessibilityLabel={translate('close')}
-          hitSlop={{ top: 12, right: 12, bottom: 12, left: 12 }}
-          wrapperStyle={tw.style('absolute left-4', isNotchIphone ? 'top-14' : 'top-4')}
-        />
+        <SafeAreaViewWrapper>
+          <View style={tw.style('flex-1')}>
+            <VideoPlayer
+              url={data.videoUrl}
+              resizeMode="contain"
+              repeatVideo={repeatVideo}
+              videoStateChange={videoStateChange}
+            />
+            <Icon
+              iconUrl={ImageUrls.CLOSE}
+              onPress={closeVideo}
+              accessibilityLabel={translate('close')}
+              hitSlop={{ top: 12, right: 12, bottom: 12, left: 12 }}
+              wrapperStyle={tw.style('absolute left-4 top-4')}
+            />
+          </View>
+        </SafeAreaViewWrapper>
       </View>
     </ModalWrapper>
   );

@@ -1,6 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useForm } from './useForm';
 
+jest.useFakeTimers();
+/** A press counts when the last one's outcome could be seen. */
+const see = () => jest.runAllTimers();
+
 interface Account {
   name: string;
   code: string;
@@ -47,6 +51,7 @@ test('sends once, however often it is pressed, with the last letter typed', asyn
   act(() => form().setFieldValue('name', 'Asha'));
   expect(form().getFieldProps('code').fieldSubmitError).toBeUndefined();
 
+  see();
   act(() => void form().handleSubmit());
   expect(onSubmit).toHaveBeenCalledTimes(2);
 });
@@ -60,6 +65,7 @@ test('can be sent again after a failure, which goes no further', async () => {
   await act(async () => server.refuse(new Error('no connection')));
   await expect(submission).resolves.toBeUndefined();
   expect(form().isSubmitting).toBe(false);
+  see();
   act(() => void form().handleSubmit());
   expect(onSubmit).toHaveBeenCalledTimes(2);
 });

@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
+import { useOneAtATime } from '../../app/hooks/useOneAtATime';
 import {
   type FieldTexts,
   type FormAction,
@@ -40,9 +41,8 @@ export function useForm<Values extends FormValues<Values>>({
     isSubmitting: false,
     submitErrors: {},
   });
-  // A submission that follows the last letter, or another submission, may not wait for a drawing.
+  // A submission that follows the last letter may not wait for a drawing.
   const latest = useRef(state);
-  const isRunning = useRef(false);
 
   function dispatch(action: FormAction<Values>) {
     latest.current = formReducer(latest.current, action);
@@ -62,11 +62,9 @@ export function useForm<Values extends FormValues<Values>>({
     setFieldValue(fieldName, text);
   const handleBlur = (fieldName: keyof Values) => () => setFieldTouched(fieldName, true);
 
-  async function handleSubmit() {
-    if (isRunning.current) return;
-    isRunning.current = true;
+  const handleSubmit = useOneAtATime(async () => {
+    dispatch({ type: 'SUBMIT_ATTEMPT' });
     try {
-      dispatch({ type: 'SUBMIT_ATTEMPT' });
       const { values } = latest.current;
       const errors = validate?.(values) ?? {};
       if (Object.values(errors).some(Boolean)) {
@@ -78,10 +76,8 @@ export function useForm<Values extends FormValues<Values>>({
       dispatch({ type: 'SUBMIT_SUCCESS' });
     } catch {
       dispatch({ type: 'SUBMIT_FAILURE' });
-    } finally {
-      isRunning.current = false;
     }
-  }
+  });
 
   return {
     ...state,

@@ -21,7 +21,9 @@ import {
   type ListStore,
   type ListStoreService,
 } from './listStore';
+import { NextPageError } from './NextPageError';
 import { ListStoreContext, Provider, useListStore, useStore } from './Provider';
+import { useNextPage } from './useNextPage';
 
 type PassedOn =
   | 'ItemSeparatorComponent'
@@ -77,8 +79,11 @@ function PagedList<Item, Extra>({
   const data = useStore((list: ListStore<Item>) => list.data);
   const offset = useStore((list) => list.offset);
   const error = useStore((list) => list.error);
+  const nextPageError = useStore((list) => list.nextPageError);
   // Rows stay while they are fetched again; an error gives way at once, as an answer to "Refresh".
-  const isLoading = useStore((list) => list.isRefreshing && (!list.offset || !!list.error));
+  const isLoading = useStore(
+    (list) => list.isRefreshing && (!list.offset || !!list.error || !list.data.length),
+  );
 
   const fetchPage = (fetchMode: FetchMode) =>
     store.getState().fetchData({ service: service as ListStoreService, fetchMode });
@@ -89,6 +94,7 @@ function PagedList<Item, Extra>({
   const fetchNextPage = () => {
     if (fetchOnEndReached && hasNextPage(store.getState())) fetchPage(FetchMode.APPEND_DATA);
   };
+  const listEvents = useNextPage<Item>(fetchNextPage);
 
   const latestFetch = useLatest(fetchFirstPage);
   // Before the first frame shows, which would say "No data" of a list that nobody has asked for yet.
@@ -107,14 +113,20 @@ function PagedList<Item, Extra>({
   );
 
   if (isLoading) return <LoadingScreen />;
-  if (error) return <ErrorScreen onRefresh={fetchFirstPage} />;
+  if (error || (nextPageError && !data.length)) return <ErrorScreen onRefresh={fetchFirstPage} />;
   if (!data.length && !listProps.ListEmptyComponent) {
     return <Text style={tw.style('body1 text-center mx-6 mt-4')}>{noDataText}</Text>;
   }
 
-  const spinner = fetchOnEndReached && hasNextPage({ offset }) && (
-    <ActivityIndicator size="large" color={theme.colors.secondary} style={tw.style('m-4')} />
-  );
+  function renderFooter() {
+    if (nextPageError) return <NextPageError onRetry={fetchNextPage} />;
+    if (renderCustomFooter) return renderCustomFooter(data, offset);
+    if (!fetchOnEndReached || !hasNextPage({ offset })) return null;
+    return (
+      <ActivityIndicator size="large" color={theme.colors.secondary} style={tw.style('m-4')} />
+    );
+  }
+
   // Only the animated list takes a handler that runs on the native side.
   const List = listProps.onScroll ? (Animated.FlatList as typeof FlatList) : FlatList;
   return (
@@ -125,15 +137,15 @@ function PagedList<Item, Extra>({
       // Fills a tall phone at once.
       initialNumToRender={15}
       {...listProps}
+      {...listEvents}
       data={data}
       renderItem={renderRow}
       keyExtractor={getItemKey}
-      onEndReached={fetchNextPage}
       onEndReachedThreshold={0.2}
       onRefresh={listProps.horizontal ? undefined : fetchFirstPage}
       refreshing={false}
       ListHeaderComponent={renderListHeader?.()}
-      ListFooterComponent={renderCustomFooter ? renderCustomFooter(data, offset) : spinner || null}
+      ListFooterComponent={renderFooter()}
     />
   );
 }

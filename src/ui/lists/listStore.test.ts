@@ -2,6 +2,7 @@ import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import {
   createListStore,
   FetchMode,
+  hasNextPage,
   INITIAL_FILTER_VALUE,
   type ListStorePage,
   type ListStoreRequest,
@@ -72,6 +73,11 @@ test('a failure keeps the rows and is reported with the name of the service', as
   lastRequest().answer({ data: ['b'] });
   await retry;
   expect(store.getState().error).toBeUndefined();
+
+  const withoutReason = fetch();
+  lastRequest().fail(undefined);
+  await withoutReason;
+  expect(store.getState().error).toBeTruthy();
 });
 
 test.each(['answer', 'fail'] as const)(
@@ -82,16 +88,37 @@ test.each(['answer', 'fail'] as const)(
     lastRequest().answer({ data: ['a'], offset: 13 });
     await first;
 
-    const fetching = fetch(FetchMode.APPEND_DATA);
+    fetch(FetchMode.APPEND_DATA);
+    const outdated = lastRequest();
     store.getState().setCurrentFilter(MEN);
-    lastRequest()[ending]({ data: ['b'], offset: 26 });
+    // The new filter doesn't wait for the old one's answer.
+    const fetching = fetch();
+    expect(requests).toHaveLength(3);
+    expect(lastRequest()).toMatchObject({ offset: undefined, filter: MEN });
+    outdated[ending]({ data: ['b'], offset: 26 });
     await settled();
     expect(store.getState()).toMatchObject({ data: ['a'], isRefreshing: true });
     expect(store.getState().error).toBeUndefined();
-    expect(requests).toHaveLength(3);
-    expect(lastRequest()).toMatchObject({ offset: undefined, filter: MEN });
+    expect(store.getState().nextPageError).toBeUndefined();
     lastRequest().answer({ data: ['m'], offset: -1 });
     await fetching;
     expect(store.getState()).toMatchObject({ data: ['m'], offset: -1, isRefreshing: false });
   },
 );
+
+test.each<[string, (request: number) => ListStorePage]>([
+  ['names the page again that it just gave', () => ({ data: ['a'], offset: 13 })],
+  ['goes on without rows', (request) => ({ offset: request * 13 })],
+])('a list ends even if its server %s', async (_, pageOf) => {
+  const store = createListStore();
+  let requests = 0;
+  const service = async () => {
+    requests += 1;
+    return pageOf(requests);
+  };
+  await store.getState().fetchData({ service });
+  while (requests < 100 && hasNextPage(store.getState())) {
+    await store.getState().fetchData({ service, fetchMode: FetchMode.APPEND_DATA });
+  }
+  expect(requests).toBeLessThan(20);
+});

@@ -42,19 +42,22 @@ export interface ListStore<Item = unknown, Extra = unknown> {
   data: Item[];
   offset?: Cursor;
   isRefreshing: boolean;
-  /** The failure of the last fetch. */
+  /** The failure of the last fetch, if it was for the first page. */
   error?: unknown;
+  /** The failure of the last fetch, if it was for a next page: the rows before it stay good. */
+  nextPageError?: unknown;
   filters: readonly FilterEntry[];
   currentFilter: FilterEntry;
   /** When the last page arrived, in milliseconds. */
   epochTimestamp?: number;
   extraData?: Extra;
 
-  /** One at a time: while a fetch runs, another does nothing. Never fails; see `error`. */
+  /** One at a time: while a fetch runs, another does nothing. Never fails; see the errors. */
   fetchData(options: {
     service: ListStoreService<Item, Extra>;
     fetchMode?: FetchMode;
   }): Promise<void>;
+  /** Gives up a running fetch. Whoever shows the rows asks for those of the new filter. */
   setCurrentFilter(filter: FilterEntry): void;
   getData(): Item[];
   setData(data?: Item[]): void;
@@ -65,29 +68,20 @@ export type ListStoreApi = StoreApi<ListStore>;
 /** Servers end a list with -1, 0, an empty text or nothing. */
 export const hasNextPage = ({ offset }: Pick<ListStore, 'offset'>) => !!offset && offset !== -1;
 
+/** All rows of a page may have been sorted out. So many such pages in a row mean the end. */
+const MOST_EMPTY_PAGES = 10;
+
 export const createListStore = (): ListStoreApi =>
   createStore((set, get) => {
-    async function load(service: ListStoreService, offset?: Cursor): Promise<void> {
-      const filter = get().currentFilter;
-      const isOutdated = () => get().currentFilter.id !== filter.id;
-      try {
-        const page = await service({ offset, filter });
-        if (isOutdated()) return load(service);
-        const items = page.data ?? [];
-        set(({ data }) => ({
-          data: offset ? [...data, ...items] : items,
-          offset: page.offset,
-          isRefreshing: false,
-          error: undefined,
-          filters: [...INITIAL_FILTER_VALUE, ...(page.filters ?? [])],
-          epochTimestamp: Date.now(),
-          extraData: page.extraData,
-        }));
-      } catch (error) {
-        ErrorHandler.reportStringError(`Error fetching data for ${service.name} params`, error);
-        if (isOutdated()) return load(service);
-        set({ error, isRefreshing: false });
-      }
+    /** An answer counts only while its request is the newest one. */
+    let newest = 0;
+    let emptyPages = 0;
+
+    /** Some servers never say that a list ends: they repeat themselves, or go on without rows. */
+    function offsetAfter(page: ListStorePage, offset?: Cursor): Cursor | undefined {
+      emptyPages = page.data?.length ? 0 : (offset ? emptyPages : 0) + 1;
+      const isEndless = page.offset === offset || emptyPages === MOST_EMPTY_PAGES;
+      return hasNextPage(page) && isEndless ? -1 : page.offset;
     }
 
     return {
@@ -95,22 +89,46 @@ export const createListStore = (): ListStoreApi =>
       offset: undefined,
       isRefreshing: false,
       error: undefined,
+      nextPageError: undefined,
       filters: INITIAL_FILTER_VALUE,
       currentFilter: ALL,
       epochTimestamp: undefined,
       extraData: undefined,
 
       async fetchData({ service, fetchMode = FetchMode.REPLACE_WHOLE_DATA }) {
-        const { isRefreshing, offset } = get();
+        const { isRefreshing, currentFilter: filter, offset: next } = get();
         if (isRefreshing) return;
-        set({ isRefreshing: true });
-        await load(service, fetchMode === FetchMode.APPEND_DATA ? offset : undefined);
+        const offset = fetchMode === FetchMode.APPEND_DATA ? next : undefined;
+        newest += 1;
+        const request = newest;
+        set({ isRefreshing: true, nextPageError: undefined });
+        try {
+          const page = await service({ offset, filter });
+          if (request !== newest) return;
+          const items = page.data ?? [];
+          set({
+            data: offset ? [...get().data, ...items] : items,
+            offset: offsetAfter(page, offset),
+            isRefreshing: false,
+            error: undefined,
+            filters: [...INITIAL_FILTER_VALUE, ...(page.filters ?? [])],
+            epochTimestamp: Date.now(),
+            extraData: page.extraData,
+          });
+        } catch (reason) {
+          // A failure without a reason is one, too.
+          const error = reason || new Error('Unknown failure');
+          ErrorHandler.reportStringError(`Error fetching data for ${service.name} params`, error);
+          if (request !== newest) return;
+          set({ isRefreshing: false, ...(offset ? { nextPageError: error } : { error }) });
+        }
       },
       setCurrentFilter: (currentFilter) =>
         set((list) => {
           if (currentFilter.id === list.currentFilter.id) return { currentFilter };
+          newest += 1;
           // The next page of the old filter's rows is none of the new one's.
-          return { currentFilter, offset: undefined };
+          return { currentFilter, offset: undefined, isRefreshing: false };
         }),
       getData: () => get().data,
       setData: (data = []) => set({ data }),

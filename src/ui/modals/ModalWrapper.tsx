@@ -1,5 +1,6 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { Animated, type LayoutChangeEvent, Modal, Pressable, View } from 'react-native';
+import { isNotchIphone } from '../../app/device';
 import { translate } from '../../app/texts';
 import { AT_THE_BOTTOM, SafeAreaEdges } from '../safeAreaEdges';
 import type { Color } from '../theme';
@@ -21,6 +22,9 @@ export interface ModalWrapperProps extends OpenModalProps {
   visible: boolean;
 }
 
+/** How far down the notch, or else the clock, of an iPhone may reach. */
+const TOP_BAR = isNotchIphone ? 62 : 20;
+
 /** Content that rises from the lower edge of the screen while the screen behind it darkens. */
 export function ModalWrapper({ visible, ...props }: ModalWrapperProps) {
   // Each opening starts from nothing, whatever the last one was doing when it ended.
@@ -34,18 +38,23 @@ function OpenModal({
   onShow,
   useView = false,
 }: OpenModalProps) {
-  const { offset, presence, resize, leave } = useSlide(closeModal);
+  const { offset, presence, display, resize, leave } = useSlide(closeModal);
 
+  const backdrop = useRef<View>(null);
   const width = useRef(0);
+  const [reachesTop, setReachesTop] = useState(false);
   function measure({ nativeEvent: { layout } }: LayoutChangeEvent) {
     // Other content rises anew; a turned phone shows the same one in another width.
     resize(layout.height, layout.width === width.current);
     width.current = layout.width;
+    // The content itself is still on its way.
+    backdrop.current?.measureInWindow((_x, top) => setReachesTop(top + layout.y < TOP_BAR));
   }
 
   const layers = (
     <>
       <Animated.View
+        ref={backdrop}
         style={[
           tw.style('absolute inset-0', `bg-${backgroundColor}`),
           { opacity: Animated.multiply(presence, 0.7) },
@@ -59,10 +68,10 @@ function OpenModal({
         onPress={leave}
       />
       <Animated.View
-        style={[tw.style('shrink'), { transform: [{ translateY: offset }] }]}
+        style={[tw.style('shrink'), { display, transform: [{ translateY: offset }] }]}
         onLayout={measure}
       >
-        <SafeAreaEdges value={AT_THE_BOTTOM}>{children}</SafeAreaEdges>
+        <SafeAreaEdges value={reachesTop ? undefined : AT_THE_BOTTOM}>{children}</SafeAreaEdges>
       </Animated.View>
     </>
   );

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { FlatList } from 'react-native';
+import { ScrollView } from 'react-native';
 import { DateTimePicker, type DateTimePickerProps } from './DateTimePicker';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2025, 5, 15, 12) }));
@@ -14,7 +14,7 @@ const scroll = (wheel: string, rows: number) =>
     },
   });
 const rest = () => act(() => jest.advanceTimersByTime(100));
-const startOf = (wheel: string) => screen.getByLabelText(wheel).props.initialScrollIndex;
+const startOf = (wheel: string) => screen.getByLabelText(wheel).props.contentOffset.y / 40;
 
 function open(props: Partial<DateTimePickerProps>) {
   const onChange = jest.fn();
@@ -23,13 +23,13 @@ function open(props: Partial<DateTimePickerProps>) {
 }
 
 test('the 31st becomes the last day of a shorter month, and stays it', () => {
-  const scrollToOffset = jest.spyOn(FlatList.prototype, 'scrollToOffset');
   const { onChange } = open({ initialValue: new Date(2023, 2, 31, 8, 30) });
+  const scrollTo = jest.mocked(ScrollView.prototype.scrollTo).mockClear();
   scroll('Month', 3);
   rest();
   expect(onChange).toHaveBeenLastCalledWith(new Date(2023, 3, 30, 8, 30));
   expect(screen.queryByText('31')).toBeNull();
-  expect(scrollToOffset.mock.calls).toEqual([[{ offset: 29 * 40, animated: false }]]);
+  expect(scrollTo.mock.calls).toEqual([[{ y: 29 * 40, animated: false }]]);
   scroll('Month', 1);
   rest();
   expect(onChange).toHaveBeenLastCalledWith(new Date(2023, 1, 28, 8, 30));
@@ -54,6 +54,23 @@ test('a fling gives one report, and being placed gives none', () => {
   expect(onChange).not.toHaveBeenCalled();
   rest();
   expect(onChange.mock.calls).toEqual([[new Date(2023, 2, 31)]]);
+});
+
+test('tells when its wheels turn, also if it is closed meanwhile', () => {
+  const told: unknown[] = [];
+  const { unmount } = open({
+    onChange: (date) => told.push(date.getDate()),
+    onTurning: (isTurning) => told.push(isTurning),
+    initialValue: new Date(2023, 2, 10),
+  });
+  scroll('Day', 10);
+  scroll('Day', 11);
+  expect(told).toEqual([true]);
+  rest();
+  expect(told).toEqual([true, 12, false]);
+  scroll('Day', 13);
+  unmount();
+  expect(told).toEqual([true, 12, false, true, false]);
 });
 
 test('a report goes to the latest caller with the latest base, and to none after removal', () => {
@@ -92,6 +109,11 @@ test.each([
   scroll('AM or PM', half);
   rest();
   expect(onChange).toHaveBeenLastCalledWith(new Date(2023, 2, 10, hour));
+});
+
+test('a wheel that can be thrown from end to end has all its rows', () => {
+  open({ mode: 'time', initialValue: new Date(2023, 2, 10, 9, 50) });
+  expect(screen.getByText('00')).toBeOnTheScreen();
 });
 
 test('a day and a time on a 24-hour clock', () => {

@@ -1,5 +1,6 @@
-import { type RefObject, useCallback, useRef, useState } from 'react';
+import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import { type StyleProp, type TextInput, View, type ViewStyle } from 'react-native';
+import { useLatest } from '../../app/hooks/useLatest';
 import { useWhenQuiet } from '../hooks/useWhenQuiet';
 import { tw } from '../tw';
 import { DateWheels } from './DateWheels';
@@ -21,7 +22,10 @@ export interface DateTimePickerProps extends Partial<WheelLook> {
   /** Where the wheels stand at first, and what the reported dates keep where no wheel sets it. */
   initialValue?: Date;
   is24Hour?: boolean;
+  /** Hears of a turned wheel once all of them rest. */
   onChange: (date: Date) => void;
+  /** A button that takes the date waits while this is true. */
+  onTurning?: (isTurning: boolean) => void;
   minuteInterval?: number;
   /** Bounds of the wheel of days in mode "datetime"; nothing else is bounded. */
   minimumDate?: Date;
@@ -38,6 +42,7 @@ export function DateTimePicker({
   initialValue,
   is24Hour = false,
   onChange,
+  onTurning,
   minuteInterval = 1,
   minimumDate,
   maximumDate,
@@ -53,19 +58,29 @@ export function DateTimePicker({
   const [values, setValues] = useState(() => wheelValuesOf(initialValue ?? new Date(), is24Hour));
 
   // Spinning wheels write here, so that nothing is drawn again before they rest.
-  const turned = useRef<Partial<WheelValues>>({});
+  const turned = useRef<Partial<WheelValues>>(undefined);
+  const latestOnTurning = useLatest(onTurning);
   const report = useWhenQuiet(() => {
     const chosen = withExistingDay({ ...values, ...turned.current });
-    turned.current = {};
+    turned.current = undefined;
     setValues(chosen);
     onChange(dateOf(chosen, { mode, is24Hour, base: initialValue ?? new Date() }));
+    onTurning?.(false);
   }, 100);
   const onTurn: OnTurn = useCallback(
     (wheel, value) => {
-      turned.current[wheel] = value;
+      if (!turned.current) latestOnTurning.current?.(true);
+      turned.current = { ...turned.current, [wheel]: value };
       report();
     },
     [report],
+  );
+  // The button may outlive a picker that is closed in the middle of a turn.
+  useEffect(
+    () => () => {
+      if (turned.current) latestOnTurning.current?.(false);
+    },
+    [],
   );
 
   if (enableTyping) return <ManualInput {...{ mode, onChange, setError, dateRef }} />;

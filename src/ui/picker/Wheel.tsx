@@ -1,10 +1,10 @@
 import { memo, useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import {
   Animated,
-  type FlatList,
-  type FlatListProps,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  type ScrollView,
+  type ScrollViewProps,
   type StyleProp,
   type TextStyle,
   useAnimatedValue,
@@ -22,7 +22,7 @@ export interface WheelLook {
   itemHeight: number;
   listItemStyle?: StyleProp<TextStyle>;
   separatorColor?: string;
-  listProps?: Partial<FlatListProps<WheelItem>>;
+  listProps?: ScrollViewProps;
 }
 
 interface WheelProps extends WheelLook {
@@ -66,12 +66,11 @@ export const Wheel = memo(function Wheel({
   /** Until a person turns the wheel away from where it was put. */
   const isPlaced = useRef(true);
   const scrollOffset = useAnimatedValue(firstIndex * itemHeight);
-  const list = useRef<FlatList<WheelItem>>(null);
+  const list = useRef<ScrollView>(null);
   const rows = useMemo(() => addEmptySlots(items), [items]);
 
   const scrollTo = useCallback(
-    (index: number, animated = true) =>
-      list.current?.scrollToOffset({ offset: index * itemHeight, animated }),
+    (index: number, animated = true) => list.current?.scrollTo({ y: index * itemHeight, animated }),
     [itemHeight],
   );
 
@@ -93,47 +92,42 @@ export const Wheel = memo(function Wheel({
     );
   }, [items, itemHeight, name, scrollOffset, onTurn]);
 
-  // Other items, such as those of a shorter month, move the wheel to where its selection now is.
-  // In a layout effect, because the shorter list soon sends a scroll event of its own.
-  const shownItems = useRef(items);
+  // The first items, and later others such as those of a shorter month, bring the wheel to where its
+  // selection is. In a layout effect, because a shorter list soon sends a scroll event of its own.
+  const shownItems = useRef<WheelItem[]>(undefined);
   useLayoutEffect(() => {
     if (shownItems.current === items) return;
     shownItems.current = items;
     isPlaced.current = true;
-    const index = indexOf(items, selected);
-    if (index === middle.current) return;
-    middle.current = index;
-    scrollTo(index, false);
+    middle.current = indexOf(items, selected);
+    scrollTo(middle.current, false);
   }, [items, selected, scrollTo]);
 
   return (
     <View style={[tw.style('flex-1', wheelStyle), { height: VISIBLE_ROWS * itemHeight }]}>
-      <Animated.FlatList
-        // Enough for every row: a fast fling then never runs into blank ones.
-        windowSize={rows.length}
+      <Animated.ScrollView
         scrollEventThrottle={16}
         {...listProps}
         ref={list}
         accessibilityLabel={label}
-        data={rows}
-        keyExtractor={(item) => item.id}
-        getItemLayout={(_, index) => ({ length: itemHeight, offset: index * itemHeight, index })}
-        initialScrollIndex={Math.min(firstIndex, items.length)}
+        contentOffset={{ x: 0, y: firstIndex * itemHeight }}
         snapToInterval={itemHeight}
         decelerationRate="fast"
         showsVerticalScrollIndicator={false}
         onScroll={onScroll}
-        renderItem={({ item, index }) => (
+      >
+        {rows.map(({ id, text }, index) => (
           <WheelRow
-            text={item.text}
+            key={id}
+            text={text}
             index={index - 1}
             scrollOffset={scrollOffset}
             height={itemHeight}
             style={alignLeft ? [listItemStyle, { textAlign: 'left' }] : listItemStyle}
             onPress={scrollTo}
           />
-        )}
-      />
+        ))}
+      </Animated.ScrollView>
       <View
         pointerEvents="none"
         style={[

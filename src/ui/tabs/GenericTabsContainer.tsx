@@ -11,7 +11,7 @@ import {
 } from './GenericTabsHeader';
 import { LazyTab, type RenderTab } from './LazyTab';
 import { Pager } from './Pager';
-import { setCurrentTabMomentumEndAtom, setSelectedTabAtom, useFirstTab } from './tabValues';
+import { currentTabAtom, currentTabMomentumEndAtom, useFirstTab } from './tabValues';
 import { type PagerHandle, usePager } from './usePager';
 
 export interface CustomTabsHeader<Item> {
@@ -67,8 +67,8 @@ function Tabs<Item extends TabItem>({
   const pager = usePager(data[defaultIndex] ? defaultIndex : 0);
   useImperativeHandle(ref, () => pager, [pager]);
   useFirstTab(pager.firstPage);
-  const setTabInView = useSetAtom(setSelectedTabAtom);
-  const setCurrentTabAtom = useSetAtom(setCurrentTabMomentumEndAtom);
+  const setTabInView = useSetAtom(currentTabAtom);
+  const setCurrentTabAtom = useSetAtom(currentTabMomentumEndAtom);
   const titles = useRef<GenericTabsHeaderHandle>(null);
 
   const scrollToPanel = (index: number) => pager.scrollToIndex({ index });

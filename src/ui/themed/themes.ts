@@ -1,3 +1,4 @@
+import type { TextStyle } from 'react-native';
 import { fontSizes, layoutClasses, type Theme } from '../theme';
 
 const commonColors = {
@@ -37,34 +38,38 @@ export const darkThemeColors: typeof lightThemeColors = {
   secondaryCta: '#131319',
 };
 
-const common = {
-  fontSize: fontSizes,
+type Families = Record<string, string> & { primary: string };
+
+function makeTheme(colors: typeof lightThemeColors, fontFamily: Families): Theme {
+  const font = { color: colors.primary, fontFamily: fontFamily.primary };
   // Here a family is one font in all weights, so text sets its weight.
-  classes: {
-    ...layoutClasses,
-    font: 'text-primary font-primary',
-    captionLight: 'font text-xs font-400',
-    caption: 'font text-xs font-600',
-    subHead: 'font text-sm font-400',
-    subHeadSemiBold: 'font text-sm font-600',
-    subHeadBold: 'font text-sm font-700',
-    body2: 'font text-base font-400',
-    body2Bold: 'font text-base font-700',
-    body1: 'font text-lg font-700',
-    titleBold: 'font text-lg font-700',
-    title: 'font text-xl font-700',
-    heading: 'font text-2xl font-700',
-  },
-};
+  const text = (size: keyof typeof fontSizes, fontWeight: TextStyle['fontWeight']) => ({
+    ...font,
+    fontSize: Number.parseInt(fontSizes[size], 10),
+    fontWeight,
+  });
+  return {
+    colors,
+    fontFamily: { sans: 'casual', roboto: 'Roboto', ...fontFamily },
+    fontSize: fontSizes,
+    classes: {
+      ...layoutClasses,
+      font,
+      captionLight: text('xs', '400'),
+      caption: text('xs', '600'),
+      subHead: text('sm', '400'),
+      subHeadSemiBold: text('sm', '600'),
+      subHeadBold: text('sm', '700'),
+      body2: text('base', '400'),
+      body2Bold: text('base', '700'),
+      body1: text('lg', '700'),
+      titleBold: text('lg', '700'),
+      title: text('xl', '700'),
+      heading: text('2xl', '700'),
+    },
+  };
+}
 
-export const lightTheme: Theme = {
-  ...common,
-  colors: lightThemeColors,
-  fontFamily: { sans: 'casual', primary: 'Manrope', roboto: 'Roboto', Nunito: 'Nunito' },
-};
+export const lightTheme = makeTheme(lightThemeColors, { primary: 'Manrope', Nunito: 'Nunito' });
 
-export const darkTheme: Theme = {
-  ...common,
-  colors: darkThemeColors,
-  fontFamily: { sans: 'casual', primary: 'Nunito', roboto: 'Roboto', manrope: 'Manrope' },
-};
+export const darkTheme = makeTheme(darkThemeColors, { primary: 'Nunito', manrope: 'Manrope' });

@@ -1,0 +1,25 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { ModalPanel } from './ModalPanel';
+import { ModalWrapper } from './ModalWrapper';
+
+test.each([
+  ['fills the window', 0, 0, true],
+  ['is low', 0, 400, false],
+  ['fills a sheet', 400, 0, false],
+])('content that %s has its top cleared of the notch: %d, %d', (_, place, y, isCleared) => {
+  jest
+    .mocked(View.prototype.measureInWindow)
+    .mockImplementation((tell) => tell(0, place, 390, 844 - place));
+  render(
+    <ModalWrapper visible useView closeModal={() => {}}>
+      <ModalPanel />
+    </ModalWrapper>,
+  );
+  const panel = screen.UNSAFE_getByType(SafeAreaView);
+  const layout = { x: 0, y, width: 390, height: 844 - place - y };
+  act(() => void fireEvent(panel, 'layout', { nativeEvent: { layout } }));
+  const { edges } = screen.UNSAFE_getByType(SafeAreaView).props;
+  expect(!edges || edges.includes('top')).toBe(isCleared);
+});
