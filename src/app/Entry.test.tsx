@@ -160,6 +160,22 @@ test('a path that no screen has is reported, and leads back out', async () => {
   expect(host.argsOf('Launcher.closeScreen')).toHaveLength(1);
 });
 
+test.each<[string, (view: Awaited<ReturnType<typeof launch>>) => void]>([
+  [
+    'opens the next screen',
+    () => host.send('APP_ROOT_SCREEN_OPEN_SCREEN', { pathName: '/wallet' }),
+  ],
+  ['starts the root view anew', (view) => view.rerender(<Entry data={{}} rootTag={1} />)],
+  ['removes the root view', (view) => view.unmount()],
+])('the iOS host %s before it hears of a close', async (_, go) => {
+  startHost('ios');
+  const view = await launch({ pathName: '/50%', componentData: dataOf('first') });
+  fireEvent.press(screen.getByText('Go back'));
+  act(() => go(view));
+  await settle();
+  expect(host.argsOf('Launcher.closeScreen')).toEqual([]);
+});
+
 test('a request without a path closes the root view', async () => {
   await launch({ pathName: '/wallet', componentData: dataOf('first') });
   await send('APP_ROOT_SCREEN_OPEN_SCREEN', { pathName: '?x=1', componentData: dataOf('second') });

@@ -18,7 +18,7 @@ export interface ComponentData {
   miniProfileData?: MiniProfileData;
   scheduleData?: ScheduleData;
   storeData?: StoreData;
-  topicData?: { topics?: unknown[] };
+  topicData?: { topics?: unknown[]; selectedTopicIds?: string[] };
   streakData?: { streakId?: string };
   liveGoalsData?: unknown;
   slabQuantityConfig?: unknown;
@@ -81,6 +81,8 @@ export interface OpinionBattle {
 }
 
 export interface PaymentData {
+  /** "AmountPayment" when the payment sheet has to ask for the payment methods itself. */
+  initialStep?: string;
   commonBodyData?: { entity?: string; [field: string]: unknown };
   redirectionMetaData?: string;
   requiredAmount?: number;

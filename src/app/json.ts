@@ -1,5 +1,9 @@
 import { ErrorHandler } from './errors/ErrorHandler';
 
+export function isRecord(value: unknown): value is Record<string, unknown> {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
+
 /**
  * Reads what the host or the storage gives: a JSON text, or a value that is parsed already. Null
  * when there is nothing in it.

@@ -1,13 +1,8 @@
-import { atom, type PrimitiveAtom } from 'jotai';
+import { atom } from 'jotai';
 import type { BattleData, ComponentData } from './componentData';
 
 // Values shared by the screens of one root view. They live as long as its provider, and every
 // writer replaces the whole value.
-
-/** For writers that never read: a component that only sets a value isn't drawn again with it. */
-export function setterOf<Value>(target: PrimitiveAtom<Value>) {
-  return atom(null, (_get, set, value: Value) => set(target, value));
-}
 
 /** The component data of the open screen. */
 export const baseComponentDataAtom = atom<ComponentData | null>(null);
@@ -23,34 +18,31 @@ export interface CohostData {
   selectedParticipant?: string;
 }
 export const cohostDataAtom = atom<CohostData | null>(null);
-export const cohostDataAtomSetter = setterOf(cohostDataAtom);
 export const cohostGiftingEnabledAtom = atom(
   (get) => get(cohostDataAtom)?.cohostGiftingEnabled ?? false,
 );
 
 /** The member who receives the next gift, when it isn't the host. */
 export const selectedCohostAtom = atom<string | null>(null);
-export const selectedCohostSetter = setterOf(selectedCohostAtom);
+
+/** The live stream that the two above are about. Null while they wait for the next one to open. */
+export const cohostStreamIdAtom = atom<string | null>(null);
 
 export const userLevelIdAtom = atom(0);
-export const setUserLevelIdAtom = setterOf(userLevelIdAtom);
 
 export interface Participant {
   memberId: string;
   isVideoMute?: boolean;
 }
 export const hostParticipantsAtom = atom<Participant[] | null>(null);
-export const setHostParticipantsAtom = setterOf(hostParticipantsAtom);
 
 export const battleDataAtom = atom<BattleData | null>(null);
-export const battleDataAtomSetter = setterOf(battleDataAtom);
 
 export interface LiveGoalsProgress {
   target?: number;
   quantity?: number;
 }
 export const liveGoalsProgressAtom = atom<LiveGoalsProgress | null>(null);
-export const liveGoalsProgressSetter = setterOf(liveGoalsProgressAtom);
 
 /** The host's answer to an action in the mini profile. */
 export interface MiniProfileEventData {
@@ -59,4 +51,3 @@ export interface MiniProfileEventData {
   followUser?: { isSuccess?: boolean };
 }
 export const miniProfileEventDataAtom = atom<MiniProfileEventData | null>(null);
-export const miniProfileEventDataAtomSetter = setterOf(miniProfileEventDataAtom);

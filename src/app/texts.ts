@@ -1,5 +1,5 @@
 // English only, whatever the user's language. Callers fill in "%value%".
-const texts: Record<string, string> = {
+const texts = {
   insufficient: 'Insufficient',
   add: 'Add',
   send: 'Send',
@@ -188,9 +188,11 @@ const texts: Record<string, string> = {
     'it can take up to 5 business days for the money to reflect in your bank account',
 };
 
-/** The text of a key, or "" for a key that has none. */
-export function translate(key: string, _language = 'English'): string {
-  return Object.hasOwn(texts, key) ? (texts[key] as string) : '';
+export type TextKey = keyof typeof texts;
+
+/** The text of a key, or "" for one that comes from outside and has none. */
+export function translate(key: TextKey, _language = 'English'): string {
+  return Object.hasOwn(texts, key) ? texts[key] : '';
 }
 
 const translation = { translate };

@@ -1,6 +1,7 @@
 import { startServers } from '../../simulator/api/adapter';
 import { network, traffic } from '../../simulator/api/network';
 import { host } from '../../simulator/host/host';
+import { signIn } from '../../simulator/host/signIn';
 import { config } from '../app/config';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
 import type { UserData } from '../app/user/types';
@@ -27,6 +28,7 @@ const balances = {
 beforeEach(() => {
   host.start({ platform: 'ios' });
   startServers();
+  signIn('asha');
   useVgStore.setState({ inflowBalance: 12, outflowBalance: 340, totalOutflowEarned: null });
 });
 

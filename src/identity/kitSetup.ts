@@ -6,7 +6,7 @@ import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { Toast } from '../app/host/Toast';
 import { RoutesList } from '../app/router/paths';
 import { useBackHandler } from '../app/router/useBackHandler';
-import { translate } from '../app/texts';
+import { type TextKey, translate } from '../app/texts';
 import { useUserStore } from '../app/user/userStore';
 import { useVgStore } from '../gifting/store';
 import { CashoutService } from '../wallet/service';
@@ -104,5 +104,5 @@ export const kitArguments = [
   aadhaarWebViewSource,
   'dark',
   DefaultWrapper,
-  (key: string) => translate(key),
+  (key: string) => translate(key as TextKey),
 ] as const;

@@ -1,8 +1,11 @@
 import { callHost } from '../host/callHost';
+import { attempt } from './lostEvents';
 
 export const Analytics = {
   firebaseEventLogger(eventName: string, eventData: unknown) {
     if (!eventName || !eventData) return;
-    callHost('Analytics', 'logFirebaseEventWithParams', eventName, JSON.stringify(eventData));
+    attempt(eventName, () =>
+      callHost('Analytics', 'logFirebaseEventWithParams', eventName, JSON.stringify(eventData)),
+    );
   },
 };

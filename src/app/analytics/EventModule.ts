@@ -4,6 +4,7 @@ import { safeJsonParse } from '../json';
 import { useUserStore } from '../user/userStore';
 import { type AnalyticsEvent, type Balances, buildRecord, type RecordKind } from './buildRecord';
 import { eventsCache } from './EventsCache';
+import { attempt } from './lostEvents';
 
 let readBalances = (): Balances => ({ inflowBalance: 0, outflowBalance: null });
 
@@ -28,9 +29,11 @@ function track(event: AnalyticsEvent, module: 'Analytics' | 'LiveStream', balanc
   if (!isAndroid) {
     eventsCache.log(recordNow('queued', event, balances));
   } else if (hostHas(module, 'trackEvent')) {
-    const json = JSON.stringify(recordNow('host', event, balances));
-    const args = module === 'LiveStream' ? [json, event.eventId] : [json];
-    callHost(module, 'trackEvent', ...args);
+    attempt(event.eventId, () => {
+      const json = JSON.stringify(recordNow('host', event, balances));
+      const args = module === 'LiveStream' ? [json, event.eventId] : [json];
+      callHost(module, 'trackEvent', ...args);
+    });
   }
 }
 

@@ -1,12 +1,18 @@
+import { ErrorHandler } from '../errors/ErrorHandler';
 import type { EventRecord } from './buildRecord';
 import { EventsCache, type Upload } from './EventsCache';
+
+type Outcome = Awaited<ReturnType<Upload>>;
 
 const records = (from: number, to: number): EventRecord[] =>
   Array.from({ length: to - from + 1 }, (_, index) => ({ i: from + index }));
 const ids = (list: EventRecord[]) => list.map(({ i }) => i);
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate'] }));
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 /** Lets everything run that waits for a promise already kept. */
 const settle = () => new Promise((resolve) => setImmediate(resolve));
@@ -44,15 +50,15 @@ function queueOver(stored: string | null) {
 /** A server whose answer the test gives. */
 function server() {
   const received: unknown[][] = [];
-  let answer: (isTaken: boolean) => void = () => {};
+  let answer: (outcome: Outcome) => void = () => {};
   const upload: Upload = (list) => {
     received.push(ids(list));
     return new Promise((resolve) => {
       answer = resolve;
     });
   };
-  const reply = async (isTaken: boolean) => {
-    answer(isTaken);
+  const reply = async (outcome: Outcome) => {
+    answer(outcome);
     await settle();
   };
   return { received, upload, reply };
@@ -72,21 +78,21 @@ test('touches neither the server nor the disk before the stored records are back
   expect(kept()).toEqual([1, 2, 3, 4]);
 
   queue.log({ i: 5 });
-  await reply(true);
+  await reply('taken');
   expect(kept()).toEqual([5]);
 });
 
 test.each([
-  ['taken', true, 41],
-  ['refused', false, 1],
-])('an upload of 60 records that is %s', async (_, isTaken, firstLeft) => {
+  ['taken', 41],
+  ['failed', 1],
+] as const)('an upload of 60 records that is %s', async (outcome, firstLeft) => {
   const { queue, restore, kept } = queueOver(JSON.stringify(records(1, 60)));
   const { received, upload, reply } = server();
   await restore();
   queue.startLogger(upload);
   await settle();
   queue.log({ i: 61 });
-  await reply(isTaken);
+  await reply(outcome);
   expect(received).toEqual([ids(records(1, 40))]);
   expect(kept()).toEqual(ids(records(firstLeft, 61)));
 
@@ -104,7 +110,7 @@ test('a slow write does not bring back what was sent meanwhile', async () => {
   });
   await restore();
   queue.log({ i: 1 });
-  queue.startLogger(async () => true);
+  queue.startLogger(async () => 'taken');
   await settle();
   endWrite();
   await settle();
@@ -154,6 +160,36 @@ test.each(['not json', '{"i":1}', '[]'])('starts empty from the stored text %s',
   queue.log({ i: 1 });
   await restore();
   expect(kept()).toEqual([1]);
+});
+
+test('stored values that are no records are dropped', async () => {
+  const report = jest.spyOn(ErrorHandler, 'reportStringError').mockImplementation();
+  const { queue, restore, kept } = queueOver('[null,{"i":1},7,[]]');
+  await restore();
+  queue.log({ i: 2 });
+  await settle();
+  expect(kept()).toEqual([1, 2]);
+  expect(report).toHaveBeenCalledTimes(3);
+});
+
+test('a record that the server never takes lets the others pass', async () => {
+  const report = jest.spyOn(ErrorHandler, 'reportStringError').mockImplementation();
+  const { queue, restore, kept } = queueOver(JSON.stringify(records(1, 60)));
+  await restore();
+  const taken: unknown[] = [];
+  queue.startLogger(async (list) => {
+    if (ids(list).includes(30)) return 'refused';
+    taken.push(...ids(list));
+    return 'taken';
+  });
+  for (let tries = 0; tries < 20; tries += 1) {
+    await settle();
+    jest.advanceTimersByTime(30_000);
+  }
+  await settle();
+  expect(taken).toEqual(ids(records(1, 60)).filter((id) => id !== 30));
+  expect(kept()).toEqual([]);
+  expect(report).toHaveBeenCalledTimes(1);
 });
 
 test('holds the records of a group until it is wanted, and drops those of an unwanted one', () => {

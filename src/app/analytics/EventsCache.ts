@@ -1,9 +1,14 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { isRecord } from '../json';
 import { PERSISTENT_STORAGE_KEYS } from '../storage/deviceStorage';
 import type { EventRecord } from './buildRecord';
+import { attempt, reportLostEvent } from './lostEvents';
 
-/** Yields whether the server took the records. It never fails. */
-export type Upload = (records: EventRecord[]) => Promise<boolean>;
+/**
+ * Yields what became of the records. It never fails. "refused" means that the server won't take
+ * them another time either, on account of what is in them.
+ */
+export type Upload = (records: EventRecord[]) => Promise<'taken' | 'failed' | 'refused'>;
 
 export interface EventsCacheOptions {
   /** Most records in one upload. */
@@ -17,8 +22,21 @@ export interface EventsCacheOptions {
 }
 
 /**
+ * What may enter the queue: a copy that surely can be written, whatever the sender does with the
+ * event afterwards. One record that can't would hold up all the others.
+ */
+function admit(record: EventRecord | null): EventRecord[] {
+  const copy = attempt(record?.eventId, () => {
+    const written: unknown = JSON.parse(JSON.stringify(record));
+    if (!isRecord(written)) throw new Error('Not a record');
+    return written;
+  });
+  return copy ? [copy] : [];
+}
+
+/**
  * The analytics records that wait for their upload, oldest first. They survive restarts, and leave
- * only when the server has taken them.
+ * only when the server has taken them, or will never take them.
  */
 export class EventsCache {
   private batchedEvents: EventRecord[] = [];
@@ -27,6 +45,8 @@ export class EventsCache {
   private groupsEnabled = new Map<string, boolean>();
 
   private isProcessing = false;
+  /** How many records go into the next upload; fewer while one is sought that the server refuses. */
+  private batchSize: number;
   private loggerFunction?: Upload;
 
   private restored: Promise<void>;
@@ -39,6 +59,7 @@ export class EventsCache {
 
   constructor(options: EventsCacheOptions) {
     this.options = { maxCount: 20, cliffCount: 100, timePolling: 30_000, ...options };
+    this.batchSize = this.options.maxCount;
     this.restored = this.initialSync();
     // A write before that would replace records that haven't been read yet.
     this.lastWrite = this.restored;
@@ -53,7 +74,7 @@ export class EventsCache {
   }
 
   logArrayEvent(records: EventRecord[]) {
-    this.batchedEvents.push(...records);
+    this.batchedEvents.push(...records.flatMap(admit));
     this.checkMaxSize();
     this.setEventInStorage();
   }
@@ -61,11 +82,11 @@ export class EventsCache {
   /** A record of a wanted group starts no upload; it goes with the next one. */
   logGroupEvent(groupName: string, record: EventRecord) {
     if (this.groupsEnabled.get(groupName)) {
-      this.batchedEvents.push(record);
+      this.batchedEvents.push(...admit(record));
       return;
     }
     const held = this.groupedEvents.get(groupName) ?? [];
-    this.groupedEvents.set(groupName, [...held, record]);
+    this.groupedEvents.set(groupName, [...held, ...admit(record)]);
   }
 
   /** Queues what the group held, or drops it. */
@@ -95,14 +116,27 @@ export class EventsCache {
     // Stored records come back in front. After that only an upload changes the front of the queue,
     // so the first records are still the ones that were sent.
     await this.restored;
-    const sent = this.batchedEvents.slice(0, this.options.maxCount);
-    if (sent.length && (await this.loggerFunction?.(sent))) this.flush(sent.length);
+    const sent = this.batchedEvents.slice(0, this.batchSize);
+    const outcome = sent.length && (await this.loggerFunction?.(sent));
+    if (outcome === 'taken') this.flush(sent.length);
+    if (outcome === 'refused') this.narrowDown(sent);
     this.isProcessing = false;
   }
 
   private flush(count: number) {
+    this.batchSize = Math.min(2 * this.batchSize, this.options.maxCount);
     this.batchedEvents.splice(0, count);
     this.setEventInStorage();
+  }
+
+  /** Smaller and smaller uploads find the one record that the server can't take. */
+  private narrowDown(refused: EventRecord[]) {
+    if (refused.length > 1) {
+      this.batchSize = Math.ceil(refused.length / 2);
+      return;
+    }
+    reportLostEvent(refused[0]?.eventId, 'The server refuses it');
+    this.flush(1);
   }
 
   private async initialSync() {
@@ -110,7 +144,9 @@ export class EventsCache {
     try {
       const text = await storage.getItem(storageKey);
       const stored: unknown = text && JSON.parse(text);
-      if (Array.isArray(stored)) this.batchedEvents = [...stored, ...this.batchedEvents];
+      if (Array.isArray(stored)) {
+        this.batchedEvents = [...stored.flatMap(admit), ...this.batchedEvents];
+      }
     } catch (error) {
       console.log('storage get failed', error);
     }

@@ -1,4 +1,5 @@
 import { callHost } from '../host/callHost';
+import { attempt } from './lostEvents';
 
 const TIME_SPENT_EVENT = 1290245139;
 const MINUTE = 60_000;
@@ -40,7 +41,9 @@ export class ScreenTimer {
       currentTimestamp: now,
       timespentMilliSeconds: now - this.lastReportAt,
     };
-    callHost('LiveStream', 'trackTimeSpent', JSON.stringify(record), TIME_SPENT_EVENT);
+    attempt(TIME_SPENT_EVENT, () =>
+      callHost('LiveStream', 'trackTimeSpent', JSON.stringify(record), TIME_SPENT_EVENT),
+    );
     this.lastReportAt = now;
   }
 }

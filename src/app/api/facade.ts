@@ -2,20 +2,25 @@ import axios, { type AxiosResponse, type CancelToken, type Method } from 'axios'
 import { config as app } from '../config';
 import { isAndroid } from '../constants';
 import { Toast } from '../host/Toast';
+import { isRecord } from '../json';
 import { getIdentity } from '../user/identity';
 import { identityHeaders } from './identityHeaders';
+import { adapterWith, type WideHeader } from './wideHeader';
 
 export interface RequestExtras {
   /** Query values; absent ones are left out. */
   params?: object;
   /** They win over the client's own. */
   headers?: Record<string, string>;
+  /** Letters beyond Latin-1 get lost in `headers`, and arrive in this one. */
+  wideHeader?: WideHeader;
   cancelToken?: CancelToken;
   /**
-   * The caller can't do without a record in the answer. Otherwise a text is handed on as it is, also
-   * one that a proxy has put in the record's place.
+   * When the answer gets lost, the money may have moved all the same. So nobody is told to try again:
+   * the caller asks `outcomeOf` and finds the words. An answer without a record counts as lost; other
+   * calls are handed a text as it is, also one that a proxy has put in the record's place.
    */
-  awaitsRecord?: boolean;
+  movesMoney?: boolean;
 }
 
 interface ClientRequest extends RequestExtras {
@@ -36,9 +41,9 @@ export class BodyFailure extends Error {
   }
 }
 
-/** There is an answer, but nobody can tell what it says. */
+/** There is an answer, but nobody can tell what it says. It stays out, or reports would quote it. */
 export class UnreadableAnswer extends Error {
-  constructor(readonly response: AxiosResponse) {
+  constructor() {
     super('The answer holds no record');
   }
 }
@@ -63,7 +68,10 @@ function isOurs(url: string): boolean {
   return ours.includes(originOf(url));
 }
 
-async function request<Body>(config: ClientRequest): Promise<AxiosResponse<Body>> {
+async function request<Body>({
+  wideHeader,
+  ...config
+}: ClientRequest): Promise<AxiosResponse<Body>> {
   const startedAt = Date.now();
   const response = await axios.request<Body>({
     ...config,
@@ -76,14 +84,13 @@ async function request<Body>(config: ClientRequest): Promise<AxiosResponse<Body>
       ...(!isAndroid && { 'CLIENT-TYPE': 'ios' }),
       ...(isOurs(config.url) && identityHeaders(getIdentity())),
       ...config.headers,
+      ...(wideHeader && { [wideHeader.name]: wideHeader.value }),
     },
+    ...(wideHeader && { adapter: adapterWith(wideHeader) }),
   });
   onAnswer(config.url, Date.now() - startedAt);
   return response;
 }
-
-const isRecord = (body: unknown) =>
-  typeof body === 'object' && body !== null && !Array.isArray(body);
 
 function checkBody(response: AxiosResponse) {
   const { code, message } = response.data ?? {};
@@ -94,14 +101,15 @@ function checkBody(response: AxiosResponse) {
   }
 }
 
-async function send<Body>({ awaitsRecord, ...config }: ClientRequest): Promise<Body> {
+async function send<Body>({ movesMoney, ...config }: ClientRequest): Promise<Body> {
   try {
     const response = await request<Body>(config);
-    if (awaitsRecord && !isRecord(response.data)) throw new UnreadableAnswer(response);
+    if (movesMoney && !isRecord(response.data)) throw new UnreadableAnswer();
     checkBody(response);
     return response.data;
   } catch (error) {
-    if (axios.isAxiosError(error) && !error.response && !axios.isCancel(error)) {
+    const isLost = axios.isAxiosError(error) && !error.response && !axios.isCancel(error);
+    if (isLost && !movesMoney) {
       Toast.show('No internet connection, Connect to the internet and try again', Toast.LONG);
     }
     throw error;

@@ -1,9 +1,13 @@
 import { useState } from 'react';
 import { useLatest } from './useLatest';
 
+/** Taps that follow each other faster are one press, and nobody has seen by then what it did. */
+const REST = 300;
+
 /**
- * Lets a press start the action only when its last run has ended. Two presses can come before
- * anything is drawn, so a button that is disabled meanwhile isn't enough.
+ * For presses that must not count twice, as on every button that moves money. A press starts the
+ * action only when its last run has ended and the finger has rested since. A button that is disabled
+ * meanwhile isn't enough: two taps can come before anything is drawn, or the answer between them.
  */
 export function useOneAtATime<Args extends unknown[], Result>(
   action: (...args: Args) => Result | Promise<Result>,
@@ -11,13 +15,25 @@ export function useOneAtATime<Args extends unknown[], Result>(
   const latest = useLatest(action);
   const [run] = useState(() => {
     let isRunning = false;
+    let resting: ReturnType<typeof setTimeout> | undefined;
+
+    function rest() {
+      clearTimeout(resting);
+      resting = setTimeout(() => {
+        resting = undefined;
+      }, REST);
+    }
+
     return async (...args: Args) => {
-      if (isRunning) return;
+      const isFree = !isRunning && !resting;
+      rest();
+      if (!isFree) return;
       isRunning = true;
       try {
         return await latest.current(...args);
       } finally {
         isRunning = false;
+        rest();
       }
     };
   });

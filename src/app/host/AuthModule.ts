@@ -1,6 +1,6 @@
 import { isAndroid, ZUBI_TENANTS } from '../constants';
 import { ErrorHandler } from '../errors/ErrorHandler';
-import { parseSecretJson } from '../json';
+import { isRecord, parseSecretJson } from '../json';
 import type { UserData } from '../user/types';
 import { callHost, hostHas } from './callHost';
 
@@ -82,9 +82,7 @@ export const AuthModule = {
   async getUserData(): Promise<UserData> {
     try {
       const user = parseSecretJson<HostUser>(await callHost('Auth', 'getUserInfo'));
-      if (typeof user !== 'object' || !user || Array.isArray(user)) {
-        throw new Error('Invalid data from Auth module');
-      }
+      if (!isRecord(user)) throw new Error('Invalid data from Auth module');
       return toUserData(user);
     } catch (error) {
       ErrorHandler.report(error);

@@ -58,7 +58,7 @@ export const Launcher = {
     callHost('Launcher', 'closeScreen', screenName);
   },
 
-  /** On iOS the host must do both at once; on Android call the two one after the other. */
+  /** Both at once, on iOS only. Screens use the `closeAndLaunch` of `useBackHandler`. */
   closeAndLaunch(request: LaunchRequest) {
     callHost('Launcher', 'closeAndLaunch', JSON.stringify(request), request.referrer);
   },

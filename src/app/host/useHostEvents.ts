@@ -10,29 +10,41 @@ import { type HostEvent, type HostEventName, RN_EVENT_LISTENER } from './hostEve
 /** How the host knows the root view that a component is in. */
 export const RootViewContext = createContext<{ tag?: number; launchPath?: string }>({});
 
-function eventSource(launchPath?: string) {
+export interface HostEventOptions {
+  /**
+   * Hears the events for other root views, too. An upload outlives the screen that began it, and
+   * news of it bear the number of a root view that may be gone.
+   */
+  fromAnyRootView?: boolean;
+  /** On iOS the host speaks to the explore page apart, since that stays open under other screens. */
+  source?: 'explorer';
+}
+
+function eventSource(isExplorer: boolean) {
   if (isAndroid) return DeviceEventEmitter;
   const { ReactNativeEventEmitter, ReactNativeEventEmitter2 } = NativeModules;
-  // The explore page stays open under other root views, so the host speaks to it apart.
-  const ownSource = launchPath === RoutesList.FULLSCREEN_LIVE_EXPLORER && ReactNativeEventEmitter2;
-  const source = ownSource || ReactNativeEventEmitter;
+  const source = (isExplorer && ReactNativeEventEmitter2) || ReactNativeEventEmitter;
   return source && new NativeEventEmitter(source);
 }
 
 /** Hears every event that the host sends to the caller's root view. */
-export function useHostEventListener(listener: (event: HostEvent) => void) {
+export function useHostEventListener(
+  listener: (event: HostEvent) => void,
+  { fromAnyRootView = false, source }: HostEventOptions = {},
+) {
   const { tag, launchPath } = useContext(RootViewContext);
+  const isExplorer = source === 'explorer' || launchPath === RoutesList.FULLSCREEN_LIVE_EXPLORER;
   const latest = useLatest(listener);
 
   useEffect(() => {
-    const subscription = eventSource(launchPath)?.addListener(RN_EVENT_LISTENER, (raw: unknown) => {
+    const subscription = eventSource(isExplorer)?.addListener(RN_EVENT_LISTENER, (raw: unknown) => {
       const event = safeJsonParse<HostEvent>(raw);
       if (!event) return;
       const { reactTag = -1 } = event;
-      if (reactTag === -1 || reactTag === tag) latest.current(event);
+      if (fromAnyRootView || reactTag === -1 || reactTag === tag) latest.current(event);
     });
     return () => subscription?.remove();
-  }, [launchPath, tag]);
+  }, [isExplorer, fromAnyRootView, tag]);
 }
 
 export type HostEventHandlers = {
@@ -40,11 +52,11 @@ export type HostEventHandlers = {
 };
 
 /** Handles some of the host's events and leaves the others to their own listeners. */
-export function useHostEvents(handlers: HostEventHandlers) {
+export function useHostEvents(handlers: HostEventHandlers, options?: HostEventOptions) {
   useHostEventListener((event) => {
     const handle = handlers[event.eventAction] as
       | ((params: unknown, event: HostEvent) => void)
       | undefined;
     handle?.(event.eventParams, event);
-  });
+  }, options);
 }

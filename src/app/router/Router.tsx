@@ -1,4 +1,11 @@
-import { createContext, type ReactNode, useContext, useState, useSyncExternalStore } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useLayoutEffect,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import { type Location, MemoryHistory } from './history';
 import { matchPath, type PathMatch, type PathParams } from './matchPath';
 
@@ -7,6 +14,13 @@ const HistoryContext = createContext<MemoryHistory>(new MemoryHistory());
 /** One router per root view. */
 export function Router({ first, children }: { first?: Location; children: ReactNode }) {
   const [history] = useState(() => new MemoryHistory(first));
+  useLayoutEffect(
+    () => () => {
+      // Whatever the host shows in this place now, a close that still waits isn't meant for it.
+      history.openings += 1;
+    },
+    [history],
+  );
   return <HistoryContext value={history}>{children}</HistoryContext>;
 }
 

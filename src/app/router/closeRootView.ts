@@ -1,5 +1,6 @@
 import { isAndroid } from '../constants';
-import { Launcher } from '../host/Launcher';
+import { hostHas } from '../host/callHost';
+import { Launcher, type LaunchRequest } from '../host/Launcher';
 import { baseComponentDataAtom, screenLoadAtom } from '../screenValues';
 import type { RootView } from './useRootView';
 
@@ -10,18 +11,40 @@ export enum BACK_DELAY {
   NONE = 0,
 }
 
-/** Leaves the module. It stays loaded and waits for the host to open the next screen. */
-export function closeRootView({ store, history }: RootView, delay?: unknown) {
+/** The module stays loaded, and waits for the host to open the next screen. */
+function leaveScreen({ store, history }: RootView) {
   history.clear();
   store.set(screenLoadAtom, false);
   store.set(baseComponentDataAtom, null);
+}
+
+/** Leaves the module. */
+export function closeRootView(rootView: RootView, delay?: unknown) {
+  leaveScreen(rootView);
   if (isAndroid) {
     Launcher.closeScreen();
-  } else {
+    return;
+  }
+  const { history } = rootView;
+  const { openings } = history;
+  setTimeout(
+    () => {
+      // The host may have been faster, and would now take away what it has opened since.
+      if (history.openings === openings) Launcher.closeScreen();
+    },
     // Buttons hand their press event over as the delay, so only the known delays count.
-    setTimeout(
-      () => Launcher.closeScreen(),
-      typeof delay === 'number' && delay in BACK_DELAY ? delay : 0,
-    );
+    typeof delay === 'number' && delay in BACK_DELAY ? delay : 0,
+  );
+}
+
+/** Leaves the module for one of the host's own screens. */
+export function closeAndLaunch(rootView: RootView, request: LaunchRequest) {
+  leaveScreen(rootView);
+  // An iPhone has no back button: where the host can't do both at once, it must at least close.
+  if (isAndroid || !hostHas('Launcher', 'closeAndLaunch')) {
+    Launcher.closeScreen();
+    Launcher.launch(request);
+  } else {
+    Launcher.closeAndLaunch(request);
   }
 }

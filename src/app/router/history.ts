@@ -22,7 +22,7 @@ export class MemoryHistory {
   index = 0;
   /** What led to the current entry. Loading a host screen sets "PUSH": it counts as opened. */
   action: HistoryAction = 'POP';
-  /** How many screens the host has opened here. */
+  /** Grows whenever the host opens a screen here, and when it takes the root view away. */
   openings = 0;
   location: Location;
 

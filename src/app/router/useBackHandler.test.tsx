@@ -50,6 +50,13 @@ test('goes back while there is a screen to go back to, then closes the root view
   expect([history.entries, isOpen(), closings()]).toEqual([[], false, [['']]]);
 });
 
+test('a second quick press closes nothing that the host shows under the module', () => {
+  const { closeAction, closeOrBack } = openWith();
+  act(() => closeAction());
+  act(() => void closeOrBack());
+  expect(closings()).toHaveLength(1);
+});
+
 test.each<[unknown, number]>([
   [BACK_DELAY.LONG, 1000],
   [BACK_DELAY.SHORT, 100],
@@ -65,6 +72,24 @@ test.each<[unknown, number]>([
   jest.advanceTimersToNextTimer();
   expect([closings().length, Date.now() - start]).toEqual([1, wait]);
 });
+
+test.each([
+  ['android', true, ['closeScreen', 'launch']],
+  ['ios', true, ['closeAndLaunch']],
+  ['ios', false, ['closeScreen', 'launch']],
+] as const)(
+  'leaves for a screen of the host on %s (which can do both at once: %p)',
+  (platform, doesBoth, expected) => {
+    startHost(platform);
+    if (!doesBoth) delete host.modules.Launcher?.closeAndLaunch;
+    const { closeAndLaunch, history, isOpen } = openWith();
+    act(() => closeAndLaunch({ type: 'profile', userId: 'asha', referrer: 'wallet' }));
+    expect([history.entries, isOpen()]).toEqual([[], false]);
+    expect(host.calls.map(({ name }) => name)).toEqual(expected.map((name) => `Launcher.${name}`));
+    const [json, referrer] = host.calls.at(-1)?.args ?? [];
+    expect([JSON.parse(`${json}`).userId, referrer]).toEqual(['asha', 'wallet']);
+  },
+);
 
 describe('the hardware back button', () => {
   const press = () => act(() => void pressHardwareBack());

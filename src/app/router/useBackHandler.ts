@@ -1,6 +1,7 @@
 import { useEffect, useMemo } from 'react';
 import { BackHandler } from 'react-native';
-import { closeRootView } from './closeRootView';
+import type { LaunchRequest } from '../host/Launcher';
+import { closeAndLaunch, closeRootView } from './closeRootView';
 import { useRootView } from './useRootView';
 
 export { BACK_DELAY } from './closeRootView';
@@ -12,7 +13,7 @@ export interface BackHandlerOptions {
   onBackPressed?: () => boolean;
 }
 
-/** The two ways to leave a screen, and the choice between them. */
+/** The ways to leave a screen. */
 export function useBackHandler({
   registerBackHandler = true,
   onBackPressed,
@@ -21,14 +22,25 @@ export function useBackHandler({
 
   const actions = useMemo(() => {
     const { history } = rootView;
-    const closeAction = (delay?: unknown) => closeRootView(rootView, delay);
+    // A second quick press would close what the host shows under the module.
+    const once = (leave: () => void) => {
+      if (history.entries.length) leave();
+    };
+    const closeAction = (delay?: unknown) => once(() => closeRootView(rootView, delay));
     const backAction = () => history.goBack();
     const closeOrBack = (delay?: unknown) => {
       if (history.index > 0) backAction();
       else closeAction(delay);
       return true;
     };
-    return { closeAction, backAction, closeOrBack };
+    return {
+      closeAction,
+      backAction,
+      /** Closes when there is no screen to go back to. */
+      closeOrBack,
+      /** Closes, and opens one of the host's own screens. */
+      closeAndLaunch: (request: LaunchRequest) => once(() => closeAndLaunch(rootView, request)),
+    };
   }, [rootView]);
 
   useEffect(() => {

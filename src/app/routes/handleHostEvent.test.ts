@@ -3,6 +3,7 @@ import { startServers } from '../../../simulator/api/adapter';
 import { host } from '../../../simulator/host/host';
 import { startHost } from '../../../simulator/host/startHost';
 import { useVgStore } from '../../gifting/store';
+import type { ComponentData } from '../componentData';
 import { config } from '../config';
 import { ErrorHandler } from '../errors/ErrorHandler';
 import type { HostEvent } from '../host/hostEvents';
@@ -56,6 +57,37 @@ test('values of the live room reach the screens', () => {
   expect(store.get(userLevelIdAtom)).toBe(4);
   handle('USER_LEVEL_INFO', {});
   expect(store.get(userLevelIdAtom)).toBe(0);
+});
+
+const screenOf = (componentData: ComponentData) => ({ pathName: '/a', componentData });
+const events: Record<string, [action: string, params?: object]> = {
+  'stream a opens': [
+    'APP_ROOT_SCREEN_OPEN_SCREEN',
+    screenOf({ liveStreamData: { liveStreamId: 'a' } }),
+  ],
+  'stream b opens': [
+    'APP_ROOT_SCREEN_OPEN_SCREEN',
+    screenOf({ liveStreamData: { liveStreamId: 'b' } }),
+  ],
+  'the wallet opens': ['APP_ROOT_SCREEN_OPEN_SCREEN', screenOf({ referer: 'profile' })],
+  'it closes': ['APP_ROOT_SCREEN_CLOSE_SCREEN'],
+  'meera is chosen': ['COHOST_GIFTING_DATA', { selectedParticipant: 'meera' }],
+};
+
+test.each([
+  ['stream a opens, meera is chosen, it closes, stream b opens', null],
+  ['stream a opens, meera is chosen, stream b opens', null],
+  ['meera is chosen, stream a opens, it closes, the wallet opens, stream b opens', null],
+  ['stream a opens, it closes, meera is chosen, stream b opens', 'meera'],
+  ['stream a opens, meera is chosen, it closes, stream a opens', 'meera'],
+])('%s: the next gift is for %p', (story, receiver) => {
+  const rootView = { store: createStore(), history };
+  for (const name of story.split(', ')) {
+    const [eventAction, eventParams] = events[name] ?? [];
+    handleHostEvent({ eventAction, eventParams } as HostEvent, rootView);
+  }
+  expect(rootView.store.get(selectedCohostAtom)).toBe(receiver);
+  expect(rootView.store.get(cohostDataAtom) !== null).toBe(receiver !== null);
 });
 
 test('after a login the balance is asked for in the name of the new user', async () => {

@@ -13,6 +13,7 @@ import {
   baseComponentDataAtom,
   battleDataAtom,
   cohostDataAtom,
+  cohostStreamIdAtom,
   hostParticipantsAtom,
   liveGoalsProgressAtom,
   miniProfileEventDataAtom,
@@ -68,6 +69,8 @@ const handlers: { [Name in HostEventName]: Handler<HostEventParams[Name]> } = {
   COHOST_GIFTING_DATA(cohosts, { store }) {
     store.set(cohostDataAtom, cohosts);
     store.set(selectedCohostAtom, cohosts.selectedParticipant ?? '');
+    const { liveStreamData } = store.get(baseComponentDataAtom) ?? {};
+    store.set(cohostStreamIdAtom, liveStreamData?.liveStreamId ?? null);
   },
 
   MINI_PROFILE({ miniProfileEventData }, { store }) {

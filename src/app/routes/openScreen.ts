@@ -11,8 +11,11 @@ import type { RootView } from '../router/useRootView';
 import {
   baseComponentDataAtom,
   battleDataAtom,
+  cohostDataAtom,
+  cohostStreamIdAtom,
   freeCheersAtom,
   screenLoadAtom,
+  selectedCohostAtom,
 } from '../screenValues';
 import { useUserStore } from '../user/userStore';
 
@@ -35,6 +38,7 @@ export function loadScreen({ store, history }: RootView, data: ComponentData | n
   if (data) {
     const { liveStreamData, battleData, opinionBattle } = data;
     store.set(baseComponentDataAtom, data);
+    if (liveStreamData?.liveStreamId) enterStream(store, liveStreamData.liveStreamId);
     store.set(freeCheersAtom, liveStreamData?.freeCheersEnabled ?? false);
     store.set(
       battleDataAtom,
@@ -47,6 +51,16 @@ export function loadScreen({ store, history }: RootView, data: ComponentData | n
   if (config.activeEnv === 'staging') showBuild();
   if (config.isDebug) console.log('setting component data', data);
   store.set(screenLoadAtom, true);
+}
+
+/** No gift may go to somebody who was chosen in another live stream. */
+function enterStream(store: RootView['store'], liveStreamId: string) {
+  const cohostStreamId = store.get(cohostStreamIdAtom);
+  if (cohostStreamId && cohostStreamId !== liveStreamId) {
+    store.set(cohostDataAtom, null);
+    store.set(selectedCohostAtom, null);
+  }
+  store.set(cohostStreamIdAtom, liveStreamId);
 }
 
 /** Tells testers which script they are looking at. */

@@ -1,15 +1,22 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import codePush from '@revopush/react-native-code-push';
 import settings from '../../../settings.json';
 import { host } from '../../../simulator/host/host';
 import { startHost } from '../../../simulator/host/startHost';
 import { config } from '../config';
 import { ExpireStorage } from '../storage/ExpireStorage';
+import { configurePersistentStore } from '../storage/persistentStore';
+import type { UserData } from '../user/types';
+import { useUserStore } from '../user/userStore';
 import { checkForUpdate } from './checkForUpdate';
 
 const { production, staging } = settings.environments;
 const KEY = 'codepush-sync-limit';
 const MINUTE = 60_000;
 const sync = jest.mocked(codePush.sync);
+
+/** Lets everything run that waits for a promise already kept. */
+const settle = () => new Promise((resolve) => setImmediate(resolve));
 
 const steps = () =>
   host.argsOf('Analytics.trackEvent').map(([json]) => JSON.parse(`${json}`).action);
@@ -21,7 +28,10 @@ beforeEach(async () => {
   await ExpireStorage.removeItem(KEY);
   sync.mockClear();
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 test('a script asks again after three hours, and a new script at once', async () => {
   jest.useFakeTimers({ now: 0 });
@@ -57,6 +67,32 @@ test.each([
   },
 );
 
+test('while the disk does not answer the check is made, and its events wait for the user', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  let answer = () => {};
+  const read = new Promise<null>((resolve) => {
+    answer = () => resolve(null);
+  });
+  jest.spyOn(AsyncStorage, 'getItem').mockReturnValue(read);
+  configurePersistentStore({ persistorName: 'slowStore' })(() => ({}));
+
+  sync.mockImplementationOnce(async (_options, onStatus) => {
+    onStatus?.(codePush.SyncStatus.UP_TO_DATE);
+    return 0;
+  });
+  checkForUpdate();
+  jest.advanceTimersByTime(5000);
+  await settle();
+  expect(sync).toHaveBeenCalledTimes(1);
+  expect(steps()).toEqual([]);
+
+  useUserStore.setState({ userData: { deviceId: 'd1', sessionId: 's1' } as UserData });
+  answer();
+  await settle();
+  const [[json] = []] = host.argsOf('Analytics.trackEvent');
+  expect(JSON.parse(`${json}`)).toMatchObject({ deviceId: 'd1', sessionId: 's1' });
+});
+
 test('analytics hear of each step, and a failure stops nobody', async () => {
   const { CHECKING_FOR_UPDATE, AWAITING_USER_ACTION, UNKNOWN_ERROR } = codePush.SyncStatus;
   sync.mockImplementation(async (_options, onStatus, _onProgress, onMismatch) => {
@@ -66,10 +102,12 @@ test('analytics hear of each step, and a failure stops nobody', async () => {
     throw new Error('offline');
   });
   await checkForUpdate();
+  await settle();
   expect(steps()).toEqual(['CHECKING_FOR_UPDATE', 'UNKNOWN_ERROR', 'BINARY_MISMATCH']);
 
   config.setIsDebug(true);
   await ExpireStorage.removeItem(KEY);
   await checkForUpdate();
+  await settle();
   expect(steps()).toHaveLength(3);
 });

@@ -8,10 +8,23 @@ import { updateClient } from './updateClient';
 const CHECK_RATE_LIMIT_MINUTES = 180;
 const { CODEPUSH_CHECK_SYNC_KEY } = PERSISTENT_STORAGE_KEYS;
 
+/** An update may be what mends a phone whose disk never answers, so nobody waits for it long. */
+const PATIENCE = 5000;
+
+function readLastCheck() {
+  return new Promise<{ cpLabel: string } | null>((resolve) => {
+    const timer = setTimeout(() => resolve(null), PATIENCE);
+    ExpireStorage.getItem<{ cpLabel: string }>(CODEPUSH_CHECK_SYNC_KEY).then((last) => {
+      clearTimeout(timer);
+      resolve(last);
+    });
+  });
+}
+
 /** Every root view asks when it opens; the same script asks the server once in three hours. */
 export async function checkForUpdate(): Promise<void> {
   try {
-    const last = await ExpireStorage.getItem<{ cpLabel: string }>(CODEPUSH_CHECK_SYNC_KEY);
+    const last = await readLastCheck();
     if (last?.cpLabel === codepushLabel) return;
 
     updateClient.sync((step) => {

@@ -1,7 +1,9 @@
 import { startServers } from '../../../simulator/api/adapter';
 import { follows } from '../../../simulator/api/follows';
 import { network, traffic } from '../../../simulator/api/network';
+import { signIn } from '../../../simulator/host/signIn';
 import { startHost } from '../../../simulator/host/startHost';
+import { users } from '../../../simulator/host/users';
 import { ErrorHandler } from '../errors/ErrorHandler';
 import { storesReady } from '../storage/persistentStore';
 import { getSessionId, getUserId, getUserLanguage } from './identity';
@@ -18,7 +20,7 @@ beforeEach(async () => {
   startServers();
   report.mockClear();
   await storesReady();
-  store().setUserData({ userId: 'asha' } as UserData);
+  signIn('asha');
   useUserStore.setState({ followUserList: {} });
 });
 
@@ -27,7 +29,7 @@ describe('following', () => {
     const first = store().followUser('ravi', 'live', 'profile', 'badge');
     expect(mark()).toBe(true);
     expect(await first).toEqual({ follow: true });
-    expect(follows.ravi).toBe(true);
+    expect(follows.asha.ravi).toBe(true);
     expect(await store().followUser('ravi', '', '')).toEqual({ follow: false });
     expect(mark()).toBe(false);
 
@@ -43,7 +45,7 @@ describe('following', () => {
           r: 'badge',
           referrer: { ...source, referrerSource: 'badge' },
         },
-        userId: 'asha',
+        userId: users.asha.userId,
       },
       {
         message: {
@@ -53,7 +55,7 @@ describe('following', () => {
           r: button,
           referrer: { ...unknown, referrerSource: button },
         },
-        userId: 'asha',
+        userId: users.asha.userId,
       },
     ]);
   });
@@ -88,7 +90,7 @@ describe('following', () => {
   test('the next user of the phone starts without marks', async () => {
     store().setFollowUserList({ ravi: true, meera: true });
     store().setUserData({ userId: '-1' } as UserData);
-    store().setUserData({ userId: 'asha' } as UserData);
+    signIn('asha');
     expect(mark()).toBe(true);
 
     network.condition = 'failing';
