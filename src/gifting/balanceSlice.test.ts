@@ -1,11 +1,10 @@
 import { startServers } from '../../simulator/api/adapter';
 import { purses } from '../../simulator/api/gifting';
 import { network } from '../../simulator/api/network';
+import { signIn } from '../../simulator/host/signIn';
 import { startHost } from '../../simulator/host/startHost';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { storesReady } from '../app/storage/persistentStore';
-import type { UserData } from '../app/user/types';
-import { useUserStore } from '../app/user/userStore';
 import { VgService } from './service';
 import { useVgStore } from './store';
 
@@ -17,6 +16,7 @@ beforeEach(async () => {
   startServers();
   report.mockClear();
   await storesReady();
+  signIn('asha');
   useVgStore.setState({ inflowBalance: 7, outflowBalance: null });
 });
 
@@ -62,8 +62,6 @@ test('a failure reaches the caller and leaves the balances', async () => {
 });
 
 test('an amount that arrives late is not shown to the next user', async () => {
-  const signIn = (userId: string) => useUserStore.getState().setUserData({ userId } as UserData);
-  signIn('asha');
   useVgStore.setState({ inflowBalance: 7, outflowBalance: 70 });
   const requests = [store().getInflowBalance(), store().getOutflowBalance()];
   signIn('ravi');

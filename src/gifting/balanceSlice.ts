@@ -1,6 +1,5 @@
 import axios, { type CancelTokenSource } from 'axios';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
-import { getUserId } from '../app/user/identity';
 import { useUserStore } from '../app/user/userStore';
 import { VgService } from './service';
 import type { Slice } from './slice';
@@ -8,6 +7,10 @@ import type { Slice } from './slice';
 export interface BalanceSlice {
   /** The coins that the user can spend on gifts, and the part of them that can't be redeemed. */
   inflowBalance: number;
+  /** False until the server has told it, and again while a newer answer is wanted. */
+  isInflowBalanceKnown: boolean;
+  /** A gift is on its way or its answer got lost, and nobody has counted the coins since. */
+  isGiftInDoubt: boolean;
   nonRedeemableBalance: number;
   /** The coins earned from gifts: what is left, and all there ever were. Null until asked for. */
   outflowBalance: number | null;
@@ -24,19 +27,26 @@ export interface BalanceSlice {
   setTotalOutflowEarned: (totalOutflowEarned: number | null) => void;
 }
 
-/** Yields nothing when somebody else has signed in meanwhile: the amount is not theirs. */
 async function fetchBalance(
   currency: 'inFlowCurrency' | 'outFlowCurrency',
   handle?: CancelTokenSource,
 ) {
-  const owner = getUserId();
   const { currencyName } = useUserStore.getState().vgConfigData[currency];
   const { data } = await VgService.getBalance(currencyName, handle?.token);
-  return getUserId() === owner ? data.availableBalance : undefined;
+  return data.availableBalance;
 }
+
+/** What the server has told last. */
+const told = (inflowBalance: number) => ({
+  inflowBalance,
+  isInflowBalanceKnown: true,
+  isGiftInDoubt: false,
+});
 
 export const balanceSlice: Slice<BalanceSlice> = (set, get) => ({
   inflowBalance: 0,
+  isInflowBalanceKnown: false,
+  isGiftInDoubt: false,
   nonRedeemableBalance: 0,
   outflowBalance: null,
   totalOutflowEarned: null,
@@ -45,10 +55,9 @@ export const balanceSlice: Slice<BalanceSlice> = (set, get) => ({
   async getInflowBalance() {
     get().inflowFetchCancelToken?.cancel();
     const handle = axios.CancelToken.source();
-    set({ inflowFetchCancelToken: handle });
+    set({ inflowFetchCancelToken: handle, isInflowBalanceKnown: false });
     try {
-      const balance = await fetchBalance('inFlowCurrency', handle);
-      if (balance !== undefined) set({ inflowBalance: balance });
+      set(told(await fetchBalance('inFlowCurrency', handle)));
     } catch (error) {
       if (!axios.isCancel(error)) {
         ErrorHandler.reportStringError('Error fetching balance', error);
@@ -62,8 +71,7 @@ export const balanceSlice: Slice<BalanceSlice> = (set, get) => ({
 
   async getOutflowBalance() {
     try {
-      const balance = await fetchBalance('outFlowCurrency');
-      if (balance !== undefined) set({ outflowBalance: balance });
+      set({ outflowBalance: await fetchBalance('outFlowCurrency') });
     } catch (error) {
       ErrorHandler.reportStringError('Error fetching balance', error);
       throw error;
@@ -71,7 +79,7 @@ export const balanceSlice: Slice<BalanceSlice> = (set, get) => ({
     return { balance: get().outflowBalance ?? 0 };
   },
 
-  setInflowBalance: (inflowBalance) => set({ inflowBalance }),
+  setInflowBalance: (inflowBalance) => set(told(inflowBalance)),
   setOutflowBalance: (outflowBalance) => set({ outflowBalance }),
   setNonRedeemableBalance: (nonRedeemableBalance) => set({ nonRedeemableBalance }),
   setTotalOutflowEarned: (totalOutflowEarned) => set({ totalOutflowEarned }),

@@ -1,5 +1,5 @@
 import { BANNER, FLASH_SALE } from './constants';
-import type { GiftData, GiftingSheetCategory, GiftsData } from './types';
+import type { GiftData, GiftingSheetCategory, GiftsData, SelectedGift } from './types';
 
 /** The tray's categories from the first answer, each led by the banners if there are any. */
 export function firstPages({ categories, banners }: GiftsData): GiftingSheetCategory[] {
@@ -26,3 +26,18 @@ export function addPage(category: GiftingSheetCategory, gifts?: GiftData[]): Gif
 /** The sale comes whole. */
 export const hasMoreGifts = ({ category, pageNo }: GiftingSheetCategory) =>
   pageNo !== -1 && category !== FLASH_SALE;
+
+/** A picked gift as it is offered now. Undefined when it is no longer, or no different. */
+export function freshGift(
+  picked: SelectedGift,
+  categories: GiftingSheetCategory[],
+): SelectedGift | undefined {
+  const { giftId, categoryName, categoryIndex, giftIndex } = picked;
+  // It can stand in several categories.
+  const own = categories.filter(({ category }) => category === categoryName);
+  const offered = [...own, ...categories]
+    .flatMap(({ giftList }) => giftList)
+    .find((gift) => gift.giftId === giftId);
+  const fresh = offered && { ...offered, categoryName, categoryIndex, giftIndex };
+  return JSON.stringify(fresh) === JSON.stringify(picked) ? undefined : fresh;
+}

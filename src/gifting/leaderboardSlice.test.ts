@@ -2,25 +2,24 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { startServers } from '../../simulator/api/adapter';
 import { follows } from '../../simulator/api/follows';
 import { network, traffic } from '../../simulator/api/network';
+import { signIn } from '../../simulator/host/signIn';
 import { startHost } from '../../simulator/host/startHost';
+import { users } from '../../simulator/host/users';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { storesReady } from '../app/storage/persistentStore';
-import type { UserData } from '../app/user/types';
-import { useUserStore } from '../app/user/userStore';
 import { VgService } from './service';
 import { useVgStore } from './store';
 import type { GifterLeaderboardPage, GifterLeaderboardRecord } from './types';
 
-const ASHA = '1001';
+const ASHA = users.asha.userId;
 const store = useVgStore.getState;
-const signIn = (userId: string) => useUserStore.getState().setUserData({ userId } as UserData);
 let report: jest.SpyInstance;
 
 beforeEach(async () => {
   startHost('android');
   startServers();
   await storesReady();
-  signIn(ASHA);
+  signIn('asha');
   useVgStore.setState(useVgStore.getInitialState());
   report = jest.spyOn(ErrorHandler, 'reportStringError').mockImplementation();
 });
@@ -153,9 +152,9 @@ describe('whole boards', () => {
   });
 
   test('bring the next user no marks of the one who asked', async () => {
-    follows.g1 = true;
+    follows.asha.g1 = true;
     const late = store().fetchLeaderboardForLivestream('l1');
-    signIn('1002');
+    signIn('ravi');
     await late;
     expect([store().followUserList, store().leaderBoards]).toEqual([{}, {}]);
   });

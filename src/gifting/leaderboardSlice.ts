@@ -60,11 +60,9 @@ export const leaderboardSlice: Slice<LeaderboardSlice, LeaderboardSlice & MarkSl
   ): Promise<Answer | null> {
     if (get().leaderboardLoading) return null;
     set({ leaderboardLoading: true });
-    const viewerId = getUserId();
     try {
       const answer = await request();
-      // Rows and marks are this viewer's, and not for anybody who has signed in meanwhile.
-      if (getUserId() === viewerId) keep(answer);
+      keep(answer);
       return answer;
     } catch (error) {
       ErrorHandler.reportStringError(failure, error);

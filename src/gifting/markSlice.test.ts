@@ -2,6 +2,7 @@ import { startServers } from '../../simulator/api/adapter';
 import { follows } from '../../simulator/api/follows';
 import { network } from '../../simulator/api/network';
 import { host } from '../../simulator/host/host';
+import { signIn } from '../../simulator/host/signIn';
 import { startHost } from '../../simulator/host/startHost';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { storesReady } from '../app/storage/persistentStore';
@@ -14,6 +15,7 @@ beforeEach(async () => {
   startHost('android');
   startServers();
   await storesReady();
+  signIn('asha');
   useVgStore.setState(useVgStore.getInitialState());
 });
 
@@ -22,7 +24,7 @@ test('a follow mark shows with the tap, and goes back when the server refuses', 
   const first = follow();
   expect(store().followUserList.g1).toBe(true);
   await first;
-  expect(follows.g1).toBe(true);
+  expect(follows.asha.g1).toBe(true);
 
   network.condition = 'failing';
   await follow();

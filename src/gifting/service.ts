@@ -98,13 +98,17 @@ export const VgService = {
       return facade.post<GiftSendResponse>(
         '/zubi-virtual-gifting-service/v1.0.0/sendGift',
         feedGift(params.body),
+        { movesMoney: true },
       );
     }
     const { livestreamId, giftId } = params.urlParams;
     return facade.put<GiftSendResponse>(
       address`/livestream-service/v1/public/livestreams/${livestreamId}/sendGift/${giftId}`,
       params.body,
-      { headers: liveFeedRequestId ? { 'x-livestream-feed-request-id': liveFeedRequestId } : {} },
+      {
+        headers: liveFeedRequestId ? { 'x-livestream-feed-request-id': liveFeedRequestId } : {},
+        movesMoney: true,
+      },
     );
   },
 

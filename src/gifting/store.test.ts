@@ -1,29 +1,33 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { signIn } from '../../simulator/host/signIn';
 import { storesReady } from '../app/storage/persistentStore';
 import type { UserData } from '../app/user/types';
 import { useUserStore } from '../app/user/userStore';
 import { useInflowBalanceRef, useVgStore } from './store';
 
-test('the next user finds neither coins, marks nor boards of the last one', async () => {
+test('the next user finds nothing that the last one has owned, given or written', async () => {
   await storesReady();
-  const signIn = (userId: string) => useUserStore.getState().setUserData({ userId } as UserData);
-  const { getState: store, setState } = useVgStore;
+  const { getState: store, setState, getInitialState } = useVgStore;
   signIn('asha');
   const theirs = {
     inflowBalance: 5,
+    isInflowBalanceKnown: true,
+    isGiftInDoubt: true,
+    optionalComment: 'Well sung',
     followUserList: { meera: true },
     inviteLiveStreamList: { l1_meera: true },
     liveStreamLeaderBoard: { l1: { leaderBoards: [], updatedAt: 1 } },
   };
   setState({ ...theirs, supportTooltipCount: 3 });
 
-  signIn('-1');
+  useUserStore.getState().setUserData({ userId: '-1' } as UserData);
   expect(store()).toMatchObject(theirs);
   signIn('ravi');
-  const { inflowBalance, followUserList, inviteLiveStreamList, liveStreamLeaderBoard } = store();
-  expect(inflowBalance).toBe(0);
-  expect([followUserList, inviteLiveStreamList, liveStreamLeaderBoard]).toEqual([{}, {}, {}]);
-  expect(store().supportTooltipCount).toBe(3);
+  const untouched = Object.keys(theirs).map((name) => [
+    name,
+    getInitialState()[name as 'inflowBalance'],
+  ]);
+  expect(store()).toMatchObject({ ...Object.fromEntries(untouched), supportTooltipCount: 3 });
 });
 
 test('a handler knows the newest balance, and nothing is drawn again for it', () => {

@@ -18,13 +18,17 @@ export type VgStore = BalanceSlice &
 export const useVgStore = configurePersistentStore({
   persistorName: 'vgStore',
   excludeProperties: [
+    'isInflowBalanceKnown',
     'inflowFetchCancelToken',
     'fetchMoreLoading',
     'leaderboardLoading',
     'inviteLiveStreamList',
+    'optionalComment',
   ],
   userProperties: [
     'inflowBalance',
+    'isInflowBalanceKnown',
+    'isGiftInDoubt',
     'nonRedeemableBalance',
     'outflowBalance',
     'totalOutflowEarned',
@@ -37,6 +41,7 @@ export const useVgStore = configurePersistentStore({
     'leaderBoards',
     'followUserList',
     'inviteLiveStreamList',
+    'optionalComment',
   ],
 })<VgStore>((set, get) => ({
   ...balanceSlice(set, get),

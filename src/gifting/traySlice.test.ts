@@ -2,6 +2,7 @@ import { startServers } from '../../simulator/api/adapter';
 import { purses, received } from '../../simulator/api/gifting';
 import { network } from '../../simulator/api/network';
 import { host } from '../../simulator/host/host';
+import { signIn } from '../../simulator/host/signIn';
 import { startHost } from '../../simulator/host/startHost';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { storesReady } from '../app/storage/persistentStore';
@@ -18,6 +19,7 @@ beforeEach(async () => {
   startHost('android');
   startServers();
   await storesReady();
+  signIn('asha');
   useVgStore.setState(useVgStore.getInitialState());
   report = jest.spyOn(ErrorHandler, 'reportStringError').mockImplementation();
 });
@@ -184,10 +186,25 @@ describe('a gift', () => {
     expect(purses.asha.DORUZ).toBe(balance);
   });
 
-  test('that got lost is not sent', async () => {
+  test('that gets no answer is in doubt until the coins are counted', async () => {
     network.condition = 'offline';
     await expect(send('balloon')).rejects.toThrow();
-    expect(toasts()).toEqual([expect.stringMatching('connection'), 'Gift could not be sent']);
+    expect(toasts().at(-1)).toBe('Check your balance before you send again');
+    expect(store().isGiftInDoubt).toBe(true);
+    network.condition = 'good';
+    await store().getInflowBalance();
+    expect(store().isGiftInDoubt).toBe(false);
+  });
+
+  test('is reported without the people and their words', async () => {
+    network.condition = 'failing';
+    const things = { entityId: 'v1', giftId: 'rose', quantity: 2 };
+    const body = { ...things, source: 'feed', receiverId: '1002', topicOwner: '', oc: 'My dear!' };
+    await expect(store().sendGift({ serviceParams: { isVgFeed: true, body } })).rejects.toThrow();
+    expect(toasts()).toEqual(['Gift could not be sent']);
+    expect(report.mock.calls[0][0]).toBe(
+      `Error sending VG Gift for params ${JSON.stringify(things)}`,
+    );
   });
 });
 

@@ -1,8 +1,9 @@
+import { outcomeOf } from '../app/api/outcome';
 import { PickerMethod } from '../app/constants';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { Toast } from '../app/host/Toast';
 import type { BalanceSlice } from './balanceSlice';
-import { GIFT_COUNTER_MAX_VALUE } from './constants';
+import { CHECK_BALANCE, GIFT_COUNTER_MAX_VALUE } from './constants';
 import { addPage, firstPages } from './giftPages';
 import { serverMessage } from './serverMessage';
 import { VgService } from './service';
@@ -38,6 +39,8 @@ export interface TraySlice {
   /** The category that the tray opens on. */
   defaultCategory: string | null;
   isThemedGiftsEnabled: boolean;
+  /** Goes with the next gift on a short video. */
+  optionalComment: string;
 
   /** Yields the first category's key, or nothing when there are no gifts to be had. */
   fetchGiftingSheetData: (
@@ -49,7 +52,11 @@ export interface TraySlice {
   /** Does nothing while another page is on its way, or after the last one. */
   fetchMoreGiftingSheetData: (page: NextPage) => Promise<void>;
   setDefaultCategory: (defaultCategory: string | null) => void;
-  /** When the gift is refused the user is told, and the call fails. */
+  setOptionalComment: (optionalComment: string) => void;
+  /**
+   * Fails when the gift is refused, and when no answer tells what became of it. The user has heard of
+   * it by then, and sees what is left of the coins if the server can be asked.
+   */
   sendGift: (gift: {
     serviceParams: SendGiftParams;
     liveFeedRequestId?: string | null;
@@ -61,9 +68,17 @@ export interface TraySlice {
 const trayOf = (isFeedVg: boolean, gifts: GiftingSheetCategory[]): Partial<TraySlice> =>
   isFeedVg ? { giftingSheetDataFeed: gifts } : { giftingSheetData: gifts };
 
-/** Nobody waits for it, and a failure is reported where it happens. */
-function refreshBalance({ getInflowBalance }: BalanceSlice) {
-  getInflowBalance().catch(() => {});
+/** What a report may tell of a gift: nothing about the people, and none of their words. */
+function thingsOf(gift: SendGiftParams) {
+  const { quantity } = gift.body;
+  if (!gift.isVgFeed) return { ...gift.urlParams, quantity };
+  const { entityId, giftId } = gift.body;
+  return { entityId, giftId, quantity };
+}
+
+/** Nobody has to wait for it. A failure is reported where it happens. */
+async function refreshBalance({ getInflowBalance }: BalanceSlice) {
+  await getInflowBalance().catch(() => {});
 }
 
 export const traySlice: Slice<TraySlice, TraySlice & BalanceSlice> = (set, get) => ({
@@ -77,6 +92,7 @@ export const traySlice: Slice<TraySlice, TraySlice & BalanceSlice> = (set, get) 
   tournamentId: null,
   defaultCategory: null,
   isThemedGiftsEnabled: false,
+  optionalComment: '',
 
   async fetchGiftingSheetData(liveStreamId, isFeedVg, source, preSelectedGiftId) {
     try {
@@ -136,16 +152,28 @@ export const traySlice: Slice<TraySlice, TraySlice & BalanceSlice> = (set, get) 
   },
 
   setDefaultCategory: (defaultCategory) => set({ defaultCategory }),
+  setOptionalComment: (optionalComment) => set({ optionalComment }),
 
   async sendGift({ serviceParams, liveFeedRequestId }) {
+    // Already now: this run can end before the answer comes.
+    set({ isGiftInDoubt: true });
     try {
       const gift = await VgService.sendGift(serviceParams, liveFeedRequestId);
+      set({ isGiftInDoubt: false });
       refreshBalance(get());
       return gift;
     } catch (error) {
-      Toast.show(serverMessage(error) || 'Gift could not be sent', Toast.SHORT);
-      const request = JSON.stringify(serviceParams);
-      ErrorHandler.reportStringError(`Error sending VG Gift for params ${request}`, error);
+      const ids = JSON.stringify(thingsOf(serviceParams));
+      ErrorHandler.reportStringError(`Error sending VG Gift for params ${ids}`, error);
+      if (outcomeOf(error) === 'refused') {
+        set({ isGiftInDoubt: false });
+        Toast.show(serverMessage(error) || 'Gift could not be sent', Toast.SHORT);
+      } else {
+        // Coins that were counted meanwhile may be those before the gift.
+        set({ isGiftInDoubt: true });
+        await refreshBalance(get());
+        Toast.show(CHECK_BALANCE, Toast.SHORT);
+      }
       throw error;
     }
   },

@@ -1,28 +1,62 @@
 import { atom } from 'jotai';
-import { setterOf } from '../app/screenValues';
-import type { GiftData, SelectedGift } from './types';
+import { baseComponentDataAtom, cohostGiftingEnabledAtom } from '../app/screenValues';
+import { freshGift } from './giftPages';
+import type { GiftData, GiftingSheetCategory, SelectedGift } from './types';
+import { relevantVariant, themeVariants } from './variants';
 
 // What the parts of the gift tray tell each other. The picker of live goals uses the same grid.
 
-/** Starts empty each time a tray opens, also after one that had no chance to clean up. */
-export const selectedGiftAtom = atom<SelectedGift | null>(null);
-selectedGiftAtom.onMount = (set) => set(null);
-export const setSelectedGiftAtom = setterOf(selectedGiftAtom);
+/** A gift, and the variant of it that is sent in its place. */
+interface Choice {
+  gift: SelectedGift;
+  theme: GiftData | null;
+}
 
-/** The variant chosen for a themed gift; it is sent in the gift's place. */
-export const selectedThemeGiftAtom = atom<GiftData | null>(null);
+/** Starts empty each time a tray opens, also after one that had no chance to clean up. */
+const choiceAtom = atom<Choice | null>(null);
+choiceAtom.onMount = (set) => set(null);
+
+/** Brings its own theme along at once: the next tap may send it before anything is drawn. */
+export const selectedGiftAtom = atom(
+  (get) => get(choiceAtom)?.gift ?? null,
+  (_get, set, gift: SelectedGift | null) =>
+    set(choiceAtom, gift && { gift, theme: relevantVariant(gift) ?? null }),
+);
+
+/** The variant chosen for a themed gift. */
+export const selectedThemeGiftAtom = atom(
+  (get) => get(choiceAtom)?.theme ?? null,
+  (_get, set, theme: GiftData) => set(choiceAtom, (choice) => choice && { ...choice, theme }),
+);
+
+export const giftToSendAtom = atom((get) => get(selectedThemeGiftAtom) ?? get(selectedGiftAtom));
+
+/** Tells one gift from another, also when fresh gifts have come. */
+export const giftIdToSendAtom = atom((get) => get(giftToSendAtom)?.giftId);
+
+/** The choice stays when fresh gifts come, and costs what they cost. */
+export const freshGiftsAtom = atom(null, (_get, set, categories: GiftingSheetCategory[]) =>
+  set(choiceAtom, (choice) => {
+    const gift = choice && freshGift(choice.gift, categories);
+    if (!gift) return choice;
+    const { theme } = choice;
+    return { gift, theme: theme && (themeVariants(gift).get(theme.giftId) ?? theme) };
+  }),
+);
+
+/** Whether a gift may go to somebody else on the stage than the host of the live stream. */
+export const canGiftCohostsAtom = atom(
+  (get) =>
+    get(cohostGiftingEnabledAtom) &&
+    Boolean(get(baseComponentDataAtom)?.liveStreamData?.liveStreamId),
+);
 
 /** The locked gift that was tapped last, while its notice shows. */
 export const selectedLockedGiftAtom = atom<GiftData | null>(null);
 selectedLockedGiftAtom.onMount = (set) => set(null);
 
-/** Goes with a gift on a short video. */
-export const optionalCommentAtom = atom('');
-
 /** The hint that a gift has themed variants. */
 export const showThemeGiftsOnboardingAtom = atom(false);
-export const setShowThemeGiftsOnboardingAtom = setterOf(showThemeGiftsOnboardingAtom);
 
 /** The gift that the hint points to, by id and place in its list. Null when there is none in view. */
 export const firstThemedGiftAtom = atom<{ giftId: string; index: number } | null>(null);
-export const setFirstThemedGiftAtom = setterOf(firstThemedGiftAtom);

@@ -1,3 +1,4 @@
+import { signIn } from '../../simulator/host/signIn';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { VgService } from './service';
 import { useVgStore } from './store';
@@ -51,4 +52,13 @@ test('a failure reaches the sheet', async () => {
   getProducts.mockRejectedValueOnce(failure);
   await expect(store().fetchWelcomeBack()).rejects.toBe(failure);
   expect(report).toHaveBeenCalledWith('Error fetching Welcome Back', failure);
+});
+
+test('an offer that arrives late is none for the next user', async () => {
+  signIn('asha');
+  answer({ products: [], welcomePackResponse: { rewardValue: 80 } }, methods);
+  const late = store().fetchWelcomePack();
+  signIn('ravi');
+  expect(await late).toMatchObject({ rewardValue: 80 });
+  expect(store().welcomePack).toBeNull();
 });

@@ -1,11 +1,12 @@
 import { useSetAtom } from 'jotai';
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { LoadingScreen } from '../../ui/LoadingScreen';
 import { tw } from '../../ui/tw';
 import { useVgStore } from '../store';
+import { freshGiftsAtom } from '../trayValues';
 import { CategoryPages, type CategoryPagesProps } from './CategoryPages';
-import { setSelectedTabAtom } from './currentTab';
+import { currentTab } from './currentTab';
 import { ThemeOnboarding } from './ThemeOnboarding';
 
 /** The gifts to choose from, a page for each category. */
@@ -14,7 +15,12 @@ export function TabsContainer(props: Omit<CategoryPagesProps, 'categories'>) {
     props.isFeedVg ? state.giftingSheetDataFeed : state.giftingSheetData,
   );
   const setDefaultCategory = useVgStore((state) => state.setDefaultCategory);
-  const setCurrentTab = useSetAtom(setSelectedTabAtom);
+  const setCurrentTab = useSetAtom(currentTab);
+
+  const setFreshGifts = useSetAtom(freshGiftsAtom);
+  useLayoutEffect(() => {
+    if (categories) setFreshGifts(categories);
+  }, [categories, setFreshGifts]);
 
   useEffect(
     () => () => {

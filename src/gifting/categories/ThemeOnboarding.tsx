@@ -7,7 +7,7 @@ import {
   readOnboardingCount,
   storeOnboardingCount,
 } from '../themes/onboardingCount';
-import { setFirstThemedGiftAtom, setShowThemeGiftsOnboardingAtom } from '../trayValues';
+import { firstThemedGiftAtom, showThemeGiftsOnboardingAtom } from '../trayValues';
 import type { GiftingSheetCategory } from '../types';
 import { currentTab } from './currentTab';
 
@@ -15,8 +15,8 @@ import { currentTab } from './currentTab';
 export function ThemeOnboarding({ categories }: { categories: GiftingSheetCategory[] | null }) {
   const tab = useAtomValue(currentTab);
   const isThemedGiftsEnabled = useVgStore((state) => state.isThemedGiftsEnabled);
-  const setFirstThemedGift = useSetAtom(setFirstThemedGiftAtom);
-  const showHint = useSetAtom(setShowThemeGiftsOnboardingAtom);
+  const setFirstThemedGift = useSetAtom(firstThemedGiftAtom);
+  const showHint = useSetAtom(showThemeGiftsOnboardingAtom);
   const [count, setCount] = useState<OnboardingCount>();
 
   const gifts = categories?.[tab]?.giftList;

@@ -1,9 +1,8 @@
-import { useAtom } from 'jotai';
 import { type Ref, useState } from 'react';
 import { type TextInput, View } from 'react-native';
 import { Input } from '../../ui/Input';
 import { tw } from '../../ui/tw';
-import { optionalCommentAtom } from '../trayValues';
+import { useVgStore } from '../store';
 import { SendButton, type SendButtonProps } from './SendButton';
 
 const LEAST_HEIGHT = 48;
@@ -17,7 +16,8 @@ interface AddOptionalCommentProps extends SendButtonProps {
 
 /** A few words that go with the gift. The field grows with them, up to a point. */
 export function AddOptionalComment({ _ref, ...sendButton }: AddOptionalCommentProps) {
-  const [optionalComment, setOptionalComment] = useAtom(optionalCommentAtom);
+  const optionalComment = useVgStore((state) => state.optionalComment);
+  const setOptionalComment = useVgStore((state) => state.setOptionalComment);
   const [height, setHeight] = useState(LEAST_HEIGHT);
 
   return (

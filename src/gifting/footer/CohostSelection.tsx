@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { EventModule } from '../../app/analytics/EventModule';
 import { useLivestreamData } from '../../app/hooks/useLivestreamData';
 import { LivestreamModule } from '../../app/host/LivestreamModule';
-import { cohostDataAtom, selectedCohostAtom, selectedCohostSetter } from '../../app/screenValues';
+import { cohostDataAtom, selectedCohostAtom } from '../../app/screenValues';
 import { useUserStore } from '../../app/user/userStore';
 import { tw } from '../../ui/tw';
 import { Cohost } from './Cohost';
@@ -18,7 +18,7 @@ export function CohostSelection() {
   const userId = useUserStore((state) => state.userData?.userId) ?? '';
   const cohostData = useAtomValue(cohostDataAtom);
   const selectedId = useAtomValue(selectedCohostAtom);
-  const select = useSetAtom(selectedCohostSetter);
+  const select = useSetAtom(selectedCohostAtom);
 
   const isHost = userId === hostId;
   const participants = useMemo(

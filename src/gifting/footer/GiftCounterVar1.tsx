@@ -5,15 +5,15 @@ import { Icon } from '../../ui/Icon';
 import { ImageUrls } from '../../ui/ImageUrls';
 import { tw } from '../../ui/tw';
 import { GIFTING_TRAY_ACTIONS } from '../constants';
-import { selectedGiftAtom } from '../trayValues';
+import { giftIdToSendAtom } from '../trayValues';
 import { type CounterProps, counterBox } from './counting';
 import { type Place, QuantityList } from './QuantityList';
 
 /** How many of the gift to send, chosen from a list that opens above it. */
 export function GiftCounterVar1({ style, ...counter }: CounterProps) {
   const { count, sendGiftingTrayEvents } = counter;
-  const gift = useAtomValue(selectedGiftAtom);
-  const [chosen, setChosen] = useState({ gift, row: 0 });
+  const giftId = useAtomValue(giftIdToSendAtom);
+  const [chosen, setChosen] = useState({ giftId, row: 0 });
   const box = useRef<View>(null);
   /** Where the list stands, while it is open. */
   const [place, setPlace] = useState<Place | null>(null);
@@ -47,8 +47,8 @@ export function GiftCounterVar1({ style, ...counter }: CounterProps) {
         <QuantityList
           {...counter}
           place={place}
-          chosenRow={chosen.gift === gift ? chosen.row : 0}
-          chooseRow={(row) => setChosen({ gift, row })}
+          chosenRow={chosen.giftId === giftId ? chosen.row : 0}
+          chooseRow={(row) => setChosen({ giftId, row })}
           close={() => {
             sendGiftingTrayEvents(GIFTING_TRAY_ACTIONS.closeDropDown);
             setPlace(null);

@@ -1,11 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import axios, { type AxiosAdapter } from 'axios';
 import { createStore, Provider } from 'jotai';
 import { startServers } from '../../../simulator/api/adapter';
 import { purses } from '../../../simulator/api/gifting';
-import { traffic } from '../../../simulator/api/network';
+import { network, traffic } from '../../../simulator/api/network';
 import { host } from '../../../simulator/host/host';
 import { settle, trackedEvents } from '../../../simulator/host/openScreen';
 import { startHost } from '../../../simulator/host/startHost';
+import { users } from '../../../simulator/host/users';
 import { inLiveRoom } from '../../../simulator/panel/openings';
 import { EventModule } from '../../app/analytics/EventModule';
 import type { ComponentData } from '../../app/componentData';
@@ -13,11 +15,17 @@ import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { LivestreamModule } from '../../app/host/LivestreamModule';
 import { createLocation, type MemoryHistory } from '../../app/router/history';
 import { Router, useHistory } from '../../app/router/Router';
-import { baseComponentDataAtom, freeCheersAtom } from '../../app/screenValues';
+import {
+  baseComponentDataAtom,
+  cohostDataAtom,
+  freeCheersAtom,
+  selectedCohostAtom,
+} from '../../app/screenValues';
 import type { UserData } from '../../app/user/types';
 import { useUserStore } from '../../app/user/userStore';
+import { VgService } from '../service';
 import { useVgStore } from '../store';
-import { optionalCommentAtom, selectedGiftAtom, selectedThemeGiftAtom } from '../trayValues';
+import { selectedGiftAtom, selectedThemeGiftAtom } from '../trayValues';
 import type { GiftData } from '../types';
 import * as counter from './GiftCounter';
 import { GiftSelectionFooter } from './GiftSelectionFooter';
@@ -26,6 +34,9 @@ import * as selectedGift from './SelectedGift';
 import * as sendButton from './SendButton';
 
 const SEND_RESULT = 781;
+/** Until the next press counts. */
+const REACTION_TIME = 350;
+const CHECK_BALANCE = 'Check your balance before you send again';
 const place = { categoryName: 'POPULAR', categoryIndex: 0, giftIndex: 0 };
 const rose: GiftData = { giftId: 'rose', giftName: 'Rose', inFlowCurrency: 1 };
 
@@ -73,9 +84,14 @@ let report: jest.SpyInstance;
 beforeEach(() => {
   startHost('android');
   startServers();
-  const user = { userId: '1001', isLoggedIn: true, appVersion: '591' } as UserData;
+  const { userId, sessionToken: secret } = users.asha;
+  const user = { userId, secret, isLoggedIn: true, appVersion: '591' } as UserData;
   useUserStore.setState({ userData: user });
-  useVgStore.setState({ ...useVgStore.getInitialState(), inflowBalance: 1250 });
+  useVgStore.setState({
+    ...useVgStore.getInitialState(),
+    inflowBalance: 1250,
+    isInflowBalanceKnown: true,
+  });
   report = jest.spyOn(ErrorHandler, 'report').mockImplementation();
   jest.spyOn(ErrorHandler, 'reportStringError').mockImplementation();
 });
@@ -183,6 +199,7 @@ test('a refused gift keeps what was chosen, and can be sent again', async () => 
     },
   ]);
 
+  await settle(REACTION_TIME);
   select(rose);
   send();
   await settle();
@@ -191,17 +208,126 @@ test('a refused gift keeps what was chosen, and can be sent again', async () => 
   expect(result()).toBeUndefined();
 });
 
-test('a short balance leads to the coins, with the gift in hand', () => {
+test('a short balance leads to the coins once, with the gift in hand', async () => {
   useVgStore.setState({ inflowBalance: 1 });
   openFooter();
   touch('GiftCountIncrease');
   send();
+  send();
   expect(host.argsOf('LiveStream.setToPortraitMode')).toHaveLength(1);
   expect(history.location).toEqual({
-    pathname: '/virtual-gifting/recharge/',
+    pathname: '/virtual-gifting/recharge',
     search: '?referrer=insufficient_balance_livestream&currentScreen=unknown',
     state: { isFeedVg: false, giftData: { ...rose, ...place }, count: 2 },
   });
+});
+
+describe('taps that come together send what they have chosen:', () => {
+  const tulip = { giftId: 'tulip', giftName: 'Tulip', inFlowCurrency: 54 };
+  const bouquet = { ...rose, giftId: 'bouquet', themedSubGifts: [tulip] };
+  const choose = (gift: GiftData) => store.set(selectedGiftAtom, { ...gift, ...place });
+
+  test.each<[string, () => void, object]>([
+    ['another gift', () => choose(rose), { path: expect.stringMatching('/rose$') }],
+    [
+      'a gift with a theme',
+      () => choose({ ...bouquet, relevantThemedGiftId: 'tulip' }),
+      { path: expect.stringMatching('/tulip$') },
+    ],
+    [
+      'a co-host',
+      () => {
+        store.set(cohostDataAtom, { cohostGiftingEnabled: true });
+        store.set(selectedCohostAtom, 'g1');
+      },
+      { sent: { receiverId: 'g1', receiverRole: 'Cohost' } },
+    ],
+  ])('%s', async (_, tap, expected) => {
+    openFooter(bouquet);
+    act(() => store.set(selectedThemeGiftAtom, tulip));
+    touch('GiftCountIncrease');
+    act(() => {
+      tap();
+      send();
+    });
+    await settle();
+    expect(sentGifts()).toMatchObject([expected]);
+  });
+});
+
+describe('a gift whose answer gets lost', () => {
+  beforeEach(() => {
+    network.condition = 'answer lost';
+  });
+
+  test('is neither shown nor told as failed, and the coins are counted', async () => {
+    openFooter();
+    act(() => store.set(freeCheersAtom, true));
+    send();
+    await settle();
+    expect(result()).toBe('Perhaps sent');
+    expect(host.argsOf('Toast.show').at(-1)).toEqual([CHECK_BALANCE, 0]);
+    expect(useVgStore.getState().inflowBalance).toBe(1249);
+    expect(host.view.gifts).toEqual([]);
+    expect(traffic.some(({ path }) => path.includes('free-cheers'))).toBe(false);
+    expect(trackedEvents(SEND_RESULT)).toMatchObject([
+      { status: 'failure', status_reason: 'Network Error' },
+    ]);
+  });
+
+  test('is not paid again until its sender has seen the coins', async () => {
+    const getBalance = jest.spyOn(VgService, 'getBalance').mockRejectedValue(new Error('away'));
+    jest.useFakeTimers();
+    const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+    const press = async () => {
+      send();
+      await pass(REACTION_TIME);
+    };
+    openFooter();
+    await press();
+    await pass(1000);
+    await press();
+    await pass(1000);
+    getBalance.mockRestore();
+    await press();
+    expect(host.argsOf('Toast.show').map(([text]) => text)).toEqual(Array(3).fill(CHECK_BALANCE));
+    expect(useVgStore.getState().inflowBalance).toBe(1249);
+
+    // Too soon to have looked.
+    await press();
+    await pass(1000);
+    expect(sentGifts()).toHaveLength(1);
+    await press();
+    expect(sentGifts()).toHaveLength(2);
+  });
+});
+
+test('half an answer tells nobody that the gift was sent', async () => {
+  const answer = axios.defaults.adapter as AxiosAdapter;
+  axios.defaults.adapter = async (config) => {
+    const response = await answer(config);
+    const isGift = config.url?.includes('/sendGift');
+    return isGift ? { ...response, data: response.data.slice(0, 40) } : response;
+  };
+  openFooter();
+  send();
+  await settle();
+  expect(result()).toBe('Perhaps sent');
+  expect(host.view.gifts).toEqual([]);
+  expect(trackedEvents(SEND_RESULT)).toMatchObject([
+    { status: 'failure', status_reason: 'The answer holds no record' },
+  ]);
+});
+
+test('whoever leaves while the coins are counted pays nothing', async () => {
+  useVgStore.setState({ inflowBalance: 0, isInflowBalanceKnown: false });
+  openFooter();
+  send();
+  expect(result()).toBe('Sending');
+  screen.unmount();
+  await settle();
+  expect(useVgStore.getState().inflowBalance).toBe(1250);
+  expect(sentGifts()).toEqual([]);
 });
 
 test('the hint at the send button hides by itself, and stays hidden', async () => {
@@ -217,10 +343,12 @@ test('the hint at the send button hides by itself, and stays hidden', async () =
   expect(useVgStore.getState().showSupportTooltip).toBe(false);
 });
 
-test('a stranger is asked to log in', () => {
+test('a stranger is asked once to log in', async () => {
   useUserStore.setState({ userData: null });
   openFooter();
   send();
+  send();
+  expect(host.argsOf('Auth.launchLoginV2')).toHaveLength(1);
   expect(host.view).toMatchObject({
     page: { kind: 'login', referrer: 'LOGIN_NUDGE_FOR_SEND_GIFT' },
     isModuleOpen: false,
@@ -242,11 +370,11 @@ test('a gift on a short video takes the comment along', async () => {
 
 test('a comment that the sender cannot see is not sent', async () => {
   openFooter(rose, { virtualGiftingData: { ...onFeed.virtualGiftingData, source: 'profile' } });
-  act(() => store.set(optionalCommentAtom, 'For another video'));
+  act(() => useVgStore.setState({ optionalComment: 'For another video' }));
   send();
   await settle();
   expect(sentGifts()).toMatchObject([{ sent: { oc: '' } }]);
-  expect(store.get(optionalCommentAtom)).toBe('For another video');
+  expect(useVgStore.getState().optionalComment).toBe('For another video');
 });
 
 test('what is chosen while a gift is on its way is kept for the next one', async () => {
@@ -281,4 +409,14 @@ test('free coins for a gift are shown to a sender who is still there', async () 
     expect(host.argsOf('LiveStream.onFreeCheersClaimed')).toHaveLength(1);
     expect(store.get(freeCheersAtom)).toBe(false);
   }
+});
+
+test('the next user of the phone gets no free coins for it', async () => {
+  openFooter();
+  act(() => store.set(freeCheersAtom, true));
+  send();
+  act(() => useUserStore.setState({ userData: { userId: '1002', isLoggedIn: true } as UserData }));
+  await settle();
+  expect(sentGifts()).toHaveLength(1);
+  expect(traffic.some(({ path }) => path.includes('free-cheers'))).toBe(false);
 });

@@ -41,7 +41,7 @@ export function QuantityList({
         onPress={() => {
           chooseRow(row);
           counter.setGiftCount(preset);
-          counter.sendGiftingTrayEvents(GIFTING_TRAY_ACTIONS.ddSelectGiftQuantity, preset);
+          counter.sendGiftingTrayEvents(GIFTING_TRAY_ACTIONS.ddSelectGiftQuantity);
         }}
         style={tw.style('h-10 center-h', row > 0 && 'border-t border-white/10')}
       >

@@ -14,10 +14,10 @@ export function QuantityStepper({
 }: Omit<CounterProps, 'style'>) {
   const maxValue = useVgStore((state) => state.maxValue);
 
-  function change(next: number, action: GiftingTrayAction) {
-    if (next === count) return;
-    setGiftCount(next);
-    sendGiftingTrayEvents(action, next);
+  function change(step: (count: number) => number, action: GiftingTrayAction) {
+    if (step(count) === count) return;
+    setGiftCount(step);
+    sendGiftingTrayEvents(action);
   }
 
   return (
@@ -27,7 +27,7 @@ export function QuantityStepper({
         iconUrl={ImageUrls.MINUS_RECT}
         tintColor="black"
         hitSlop={8}
-        onPress={() => change(oneLess(count), GIFTING_TRAY_ACTIONS.ddDecreaseGiftQuantity)}
+        onPress={() => change(oneLess, GIFTING_TRAY_ACTIONS.ddDecreaseGiftQuantity)}
       />
       <Text style={tw.style('body2Bold text-black')}>{count}</Text>
       <Icon
@@ -35,9 +35,7 @@ export function QuantityStepper({
         iconUrl={ImageUrls.PLUS_RECT}
         tintColor="black"
         hitSlop={8}
-        onPress={() =>
-          change(oneMore(maxValue)(count), GIFTING_TRAY_ACTIONS.ddIncreaseGiftQuantity)
-        }
+        onPress={() => change(oneMore(maxValue), GIFTING_TRAY_ACTIONS.ddIncreaseGiftQuantity)}
       />
     </View>
   );

@@ -21,9 +21,11 @@ export function SendButton({ buttonState, disabled, sendGift, buttonColor }: Sen
     StyledImage.preload([{ uri: ImageUrls.GIFT_SENDING_LOADING_STATE }]);
   }, []);
 
+  // The exclamation mark says to look, and serves both.
+  const shown = buttonState === ButtonState.UNKNOWN ? ButtonState.SENT_FAILED : buttonState;
   const face = (state: ButtonState) => ({
-    isShown: buttonState === state,
-    fadeTime: buttonState === ButtonState.SENT_FAILED ? 500 : 300,
+    isShown: shown === state,
+    fadeTime: shown === ButtonState.SENT_FAILED ? 500 : 300,
   });
   return (
     <Pressable
@@ -57,6 +59,7 @@ const SPOKEN_STATES: { [State in ButtonState]?: string } = {
   [ButtonState.SENDING]: 'Sending',
   [ButtonState.SENT]: 'Sent',
   [ButtonState.SENT_FAILED]: 'Not sent',
+  [ButtonState.UNKNOWN]: 'Perhaps sent',
 };
 
 /** Makes an exclamation mark of the "i". */

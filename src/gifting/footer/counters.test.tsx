@@ -22,7 +22,7 @@ const picker = (buttonState: ButtonState) => (
     <QuantityPicker
       quantityAtom={quantityAtom}
       buttonState={buttonState}
-      sendGiftingTrayEvents={track}
+      sendGiftingTrayEvents={(action) => track(action, store.get(quantityAtom))}
     />
   </Provider>
 );
@@ -49,7 +49,7 @@ test.each([
   expect(count()).toBe(after);
   expect(track).not.toHaveBeenCalled();
   fireEvent(key(name), 'pressOut');
-  expect(track.mock.calls).toEqual([[`${name} Gift Quantity`]]);
+  expect(track.mock.calls).toEqual([[`${name} Gift Quantity`, after]]);
 });
 
 test('a held key steps on until it is released, or the highest number is there', () => {
@@ -66,7 +66,7 @@ test('a held key steps on until it is released, or the highest number is there',
   fireEvent(key('Increase'), 'pressOut');
   pass(1000);
   expect(count()).toBe(5);
-  expect(track.mock.calls).toEqual([['Press and Hold - Increase Gift Quantity']]);
+  expect(track.mock.calls).toEqual([['Press and Hold - Increase Gift Quantity', 5]]);
 
   touch();
   pass(2000);
@@ -86,19 +86,25 @@ describe('the list of numbers', () => {
     open();
     fireEvent.press(key('Decrease'));
     fireEvent.press(screen.getByText('5'));
-    fireEvent.press(key('Increase'));
-    expect(count()).toBe(6);
+    const increase = key('Increase');
+    act(() => {
+      // Both before anything is drawn
+      fireEvent.press(increase);
+      fireEvent.press(increase);
+    });
+    expect(count()).toBe(7);
     fireEvent.press(screen.getByText('50'));
     fireEvent.press(key('Increase'));
     expect(count()).toBe(50);
     fireEvent.press(screen.getByLabelText('Close'));
     expect(screen.queryByText('5')).toBeNull();
     expect(track.mock.calls).toEqual([
-      ['Open Dropdown'],
+      ['Open Dropdown', 1],
       ['Dropdown - Select Gift Quantity', 5],
       ['Dropdown - Increase Gift Quantity', 6],
+      ['Dropdown - Increase Gift Quantity', 7],
       ['Dropdown - Select Gift Quantity', 50],
-      ['Close Dropdown'],
+      ['Close Dropdown', 50],
     ]);
   });
 

@@ -6,8 +6,8 @@ export interface CounterProps {
   count: number;
   /** Takes a number, or what to make of the present one. */
   setGiftCount: (count: number | ((count: number) => number)) => void;
-  /** Without a number it tells the present one. */
-  sendGiftingTrayEvents: (action: GiftingTrayAction, count?: number) => void;
+  /** Tells the present number along. */
+  sendGiftingTrayEvents: (action: GiftingTrayAction) => void;
   style?: StyleInput;
 }
 

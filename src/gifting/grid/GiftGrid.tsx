@@ -4,7 +4,7 @@ import { tw } from '../../ui/tw';
 import { BANNER } from '../constants';
 import { hasMoreGifts } from '../giftPages';
 import { GiftComponent } from '../tile/GiftComponent';
-import { setShowThemeGiftsOnboardingAtom } from '../trayValues';
+import { showThemeGiftsOnboardingAtom } from '../trayValues';
 import type { GiftData, GiftingSheetCategory } from '../types';
 import type { Tray } from '../useTray';
 import { GiftBanners } from './GiftBanners';
@@ -31,7 +31,7 @@ export function GiftGrid({
   tray,
   isLiveGoalsSelectGift = false,
 }: GiftGridProps) {
-  const showThemeHint = useSetAtom(setShowThemeGiftsOnboardingAtom);
+  const showThemeHint = useSetAtom(showThemeGiftsOnboardingAtom);
   const fetchNextPage = useNextPage(item, categoryIndex, tray);
   const onViewableItemsChanged = useSeenGifts(item, tray);
 

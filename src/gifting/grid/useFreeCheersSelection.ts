@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { BANNER } from '../constants';
 import { trackAutoSelection } from '../selectionEvent';
 import { useVgStore } from '../store';
-import { setSelectedGiftAtom } from '../trayValues';
+import { selectedGiftAtom } from '../trayValues';
 import type { GiftData, GiftingSheetCategory } from '../types';
 import type { Tray } from '../useTray';
 
@@ -17,7 +17,7 @@ export function useFreeCheersSelection(
   index: number,
   tray: Tray,
 ) {
-  const setSelectedGift = useSetAtom(setSelectedGiftAtom);
+  const setSelectedGift = useSetAtom(selectedGiftAtom);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when the page first shows
   useEffect(() => {

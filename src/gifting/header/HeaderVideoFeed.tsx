@@ -1,5 +1,6 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import { useCurrency } from '../../app/hooks/useCurrency';
+import { useOneAtATime } from '../../app/hooks/useOneAtATime';
 import { RoutesList } from '../../app/router/paths';
 import { useHistory } from '../../app/router/Router';
 import { useReferrer } from '../../app/router/referrer';
@@ -14,13 +15,14 @@ export function HeaderVideoFeed() {
   const { inFlowCurrencyName } = useCurrency();
   const { referrer } = useReferrer();
   const { push } = useHistory();
+  const openSupporters = useOneAtATime(() => push(RoutesList.BOTTOMSHEET_VG_FEED_LEADERBOARD));
 
   return (
     <View style={tw.style('flex-row items-center px-4 py-3 gap-2')}>
       <TouchableOpacity
         accessibilityRole="button"
         activeOpacity={0.8}
-        onPress={() => push(RoutesList.BOTTOMSHEET_VG_FEED_LEADERBOARD)}
+        onPress={openSupporters}
         // Where many coins need the room, the text wraps out of sight and the trophy stays.
         style={tw.style(
           'shrink center-h flex-wrap gap-y-2 h-8 px-2 py-1.5 mr-auto rounded-full bg-surface overflow-hidden',

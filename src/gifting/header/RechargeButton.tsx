@@ -1,17 +1,17 @@
 import type { ReactNode } from 'react';
 import { Text, TouchableOpacity } from 'react-native';
 import { PaymentReferrerSource } from '../../app/constants';
+import { useOneAtATime } from '../../app/hooks/useOneAtATime';
 import { AuthModule, LOGIN_REFERRER_NUDGES } from '../../app/host/AuthModule';
 import { LivestreamModule } from '../../app/host/LivestreamModule';
 import { RoutesList } from '../../app/router/paths';
 import { useHistory } from '../../app/router/Router';
 import { addReferrer } from '../../app/router/referrer';
+import { screenPath } from '../../app/router/screenPath';
 import { useBackHandler } from '../../app/router/useBackHandler';
 import { useTranslation } from '../../app/texts';
 import { useUserStore } from '../../app/user/userStore';
 import { type StyleInput, tw } from '../../ui/tw';
-
-const [RECHARGE_LIST] = RoutesList.BOTTOMSHEET_RECHARGE_LIST.split('/:');
 
 interface RechargeButtonProps {
   /** Where the recharge sheet is told that the user comes from. */
@@ -33,7 +33,7 @@ export function RechargeButton({
   const { push } = useHistory();
   const { closeAction } = useBackHandler({ registerBackHandler: false });
 
-  function recharge() {
+  const recharge = useOneAtATime(() => {
     LivestreamModule.setToPortraitMode();
     if (!useUserStore.getState().userData?.isLoggedIn) {
       AuthModule.launchLogin(LOGIN_REFERRER_NUDGES.LOGIN_NUDGE_FOR_SEND_GIFT);
@@ -41,11 +41,11 @@ export function RechargeButton({
       return;
     }
     const { LIVESTREAM, VIDEO_FEED } = PaymentReferrerSource;
-    push(RECHARGE_LIST + addReferrer(referrer), {
+    push(screenPath(RoutesList.BOTTOMSHEET_RECHARGE_LIST) + addReferrer(referrer), {
       isFeedVg,
       referrerSource: isFeedVg ? VIDEO_FEED : LIVESTREAM,
     });
-  }
+  });
 
   return (
     <TouchableOpacity

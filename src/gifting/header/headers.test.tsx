@@ -47,6 +47,12 @@ async function open(header: ReactElement, path = '/virtual-gifting/send') {
   return { history: result.current, gifts };
 }
 
+async function pressTwice(text: string) {
+  fireEvent.press(screen.getByText(text));
+  await act(async () => {});
+  fireEvent.press(screen.getByText(text));
+}
+
 const live = <Header setShowHostGiftingFlow={() => {}} />;
 const feed = <HeaderVideoFeed />;
 const video = '/feed-virtual-gifting/send';
@@ -60,13 +66,14 @@ test.each([
   async (_, header, path, referrer, isFeedVg, referrerSource) => {
     signIn(true);
     const { history } = await open(header, path);
-    fireEvent.press(screen.getByText('Recharge'));
+    await pressTwice('Recharge');
     expect(host.argsOf('LiveStream.setToPortraitMode')).toHaveLength(1);
     expect(history.location).toEqual({
       pathname: '/virtual-gifting/recharge',
       search: `?referrer=${referrer}&currentScreen=unknown`,
       state: { isFeedVg, referrerSource },
     });
+    expect(history.entries).toHaveLength(2);
   },
 );
 
@@ -76,7 +83,7 @@ test.each([
 ])('nobody recharges at a %s without a login', async (_, header) => {
   signIn(false);
   const { history } = await open(header);
-  fireEvent.press(screen.getByText('Recharge'));
+  await pressTwice('Recharge');
   expect(host.calls.map(({ name }) => name)).toEqual([
     'LiveStream.setToPortraitMode',
     'Auth.launchLoginV2',

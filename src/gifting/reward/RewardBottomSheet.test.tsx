@@ -27,8 +27,8 @@ function open(tray?: string) {
 }
 
 test.each([
-  ['/virtual-gifting/send/rose', '/virtual-gifting/send/'],
-  ['/feed-virtual-gifting/send', '/feed-virtual-gifting/send/'],
+  ['/virtual-gifting/send/rose', '/virtual-gifting/send'],
+  ['/feed-virtual-gifting/send', '/feed-virtual-gifting/send'],
 ])('from %s it leads back to a fresh tray of the same kind', (from, tray) => {
   open(from);
   expect(screen.getByText('50 more cheers')).toBeOnTheScreen();

@@ -1,7 +1,7 @@
 import type { MemoryHistory } from '../../app/router/history';
 import { matchPath } from '../../app/router/matchPath';
 import { RoutesList } from '../../app/router/paths';
-import { cleanPath } from '../../app/router/referrer';
+import { screenPath } from '../../app/router/screenPath';
 
 const { BOTTOMSHEET_VG_SENDGIFTS, BOTTOMSHEET_VG_FEED_SENDGIFTS } = RoutesList;
 
@@ -13,5 +13,5 @@ export function trayBelow({ entries, index }: Pick<MemoryHistory, 'entries' | 'i
   const below = entries[index - 1];
   if (!below) return null;
   const isFeed = matchPath(below.pathname, BOTTOMSHEET_VG_FEED_SENDGIFTS) !== null;
-  return cleanPath(isFeed ? BOTTOMSHEET_VG_FEED_SENDGIFTS : BOTTOMSHEET_VG_SENDGIFTS);
+  return screenPath(isFeed ? BOTTOMSHEET_VG_FEED_SENDGIFTS : BOTTOMSHEET_VG_SENDGIFTS);
 }

@@ -4,4 +4,6 @@ export enum ButtonState {
   SENDING,
   SENT,
   SENT_FAILED,
+  /** No answer has told whether it was sent. */
+  UNKNOWN,
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ButtonState } from './ButtonState';
 
 /** How long the button tells what became of a gift. */
@@ -6,8 +6,6 @@ const RESULT_TIME = 1000;
 
 export function useButtonState() {
   const [buttonState, setButtonState] = useState(ButtonState.NORMAL);
-  // A second tap can come before the first one has been drawn, and must not pay again.
-  const isSending = useRef(false);
 
   useEffect(() => {
     if (buttonState === ButtonState.NORMAL || buttonState === ButtonState.SENDING) return;
@@ -18,10 +16,5 @@ export function useButtonState() {
     return () => clearTimeout(reset);
   }, [buttonState]);
 
-  function enter(state: ButtonState) {
-    isSending.current = state === ButtonState.SENDING;
-    setButtonState(state);
-  }
-
-  return { buttonState, enter, isSending };
+  return [buttonState, setButtonState] as const;
 }

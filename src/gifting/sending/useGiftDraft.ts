@@ -1,48 +1,76 @@
-import { atom, useAtomValue } from 'jotai';
+import { atom, type ExtractAtomValue, useAtomValue, useStore } from 'jotai';
 import { useBattleData } from '../../app/hooks/useBattleData';
 import { useVgData } from '../../app/hooks/useVgData';
 import { useReferrer } from '../../app/router/referrer';
 import { baseComponentDataAtom, battleDataAtom, selectedCohostAtom } from '../../app/screenValues';
+import type { UserData } from '../../app/user/types';
 import { useUserStore } from '../../app/user/userStore';
-import { selectedGiftAtom, selectedThemeGiftAtom } from '../trayValues';
+import { useVgStore } from '../store';
+import { canGiftCohostsAtom, giftToSendAtom } from '../trayValues';
 import type { GiftData } from '../types';
-import { useIsCohostGiftingEnabled } from './useIsCohostGiftingEnabled';
+import { takesComment } from './useOptionalCommentInfo';
+import { useQuantityAtom } from './useQuantityAtom';
 
-export const giftToSendAtom = atom((get) => get(selectedThemeGiftAtom) ?? get(selectedGiftAtom));
+/** What can change while the tray is open. */
+const choicesAtom = atom((get) => {
+  const isCohostGiftingEnabled = get(canGiftCohostsAtom);
+  return {
+    gift: get(giftToSendAtom),
+    battle: get(battleDataAtom) ?? {},
+    isCohostGiftingEnabled,
+    cohostId: isCohostGiftingEnabled && get(selectedCohostAtom),
+  };
+});
+
+type Choices = ExtractAtomValue<typeof choicesAtom>;
 
 /** Who would send what to whom, and all that is told about it. */
 export function useGiftDraft(storeFunnelId?: string) {
-  const vgData = useVgData();
-  const isCohostGiftingEnabled = useIsCohostGiftingEnabled();
-  const cohostId = useAtomValue(selectedCohostAtom);
-  const user = useUserStore((state) => state.userData);
-
-  return {
-    ...vgData,
+  const store = useStore();
+  const quantityAtom = useQuantityAtom();
+  const tray = {
+    ...useVgData(),
     storeFunnelId,
-    gift: useAtomValue(giftToSendAtom),
-    userId: user?.userId,
-    isLoggedIn: user?.isLoggedIn,
-    deviceId: user?.deviceId,
-    isCohostGiftingEnabled,
-    /** The host, unless the sender has chosen somebody beside them. */
-    receiverId: (isCohostGiftingEnabled && cohostId) || vgData.hostId,
-    battle: useAtomValue(battleDataAtom) ?? {},
     isOpinionBattle: useBattleData().isOpinionBattle,
     liveExploreData: useAtomValue(baseComponentDataAtom)?.liveExploreData,
     referrer: useReferrer().referrer,
   };
+
+  const draftOf = ({ cohostId, ...choices }: Choices, user: UserData | null) => ({
+    ...tray,
+    ...choices,
+    userId: user?.userId,
+    isLoggedIn: user?.isLoggedIn,
+    deviceId: user?.deviceId,
+    /** The host, unless the sender has chosen somebody beside them. */
+    receiverId: cohostId || tray.hostId,
+  });
+
+  return {
+    quantityAtom,
+    draft: draftOf(
+      useAtomValue(choicesAtom),
+      useUserStore((state) => state.userData),
+    ),
+    /** As things stand now: several taps can come before the first of them has drawn anything. */
+    readAttempt: () => ({
+      ...draftOf(store.get(choicesAtom), useUserStore.getState().userData),
+      ...readCoins(),
+      quantity: store.get(quantityAtom),
+      // One that was written for another video, and can't be seen here, stays unsent.
+      comment: takesComment(tray) ? useVgStore.getState().optionalComment : '',
+    }),
+  };
 }
 
-export type GiftDraft = ReturnType<typeof useGiftDraft>;
-
-/** The draft as it is when the sender presses, whatever they choose afterwards. */
-export interface SendAttempt extends GiftDraft {
-  quantity: number;
-  /** The coins before the gift. */
-  balance: number;
-  comment: string;
+/** The coins before the gift. */
+export function readCoins() {
+  const { inflowBalance, isInflowBalanceKnown, isGiftInDoubt } = useVgStore.getState();
+  return { balance: inflowBalance, isBalanceKnown: isInflowBalanceKnown, isGiftInDoubt };
 }
+
+/** What the sender wants when they press, whatever they choose afterwards. */
+export type SendAttempt = ReturnType<ReturnType<typeof useGiftDraft>['readAttempt']>;
 
 export interface GiftOrder extends SendAttempt {
   gift: GiftData;

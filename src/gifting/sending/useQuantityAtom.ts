@@ -1,6 +1,6 @@
 import { atom, useStore } from 'jotai';
 import { useEffect, useState } from 'react';
-import { giftToSendAtom } from './useGiftDraft';
+import { giftIdToSendAtom } from '../trayValues';
 
 /**
  * How many of the gift to send: one, until the sender wants more of it. In an atom, so that only
@@ -10,7 +10,7 @@ export function useQuantityAtom() {
   const store = useStore();
   const [quantityAtom] = useState(() => atom(1));
   useEffect(
-    () => store.sub(giftToSendAtom, () => store.set(quantityAtom, 1)),
+    () => store.sub(giftIdToSendAtom, () => store.set(quantityAtom, 1)),
     [store, quantityAtom],
   );
   return quantityAtom;

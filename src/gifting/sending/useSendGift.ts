@@ -1,18 +1,22 @@
+import { Keyboard } from 'react-native';
+import { outcomeOf } from '../../app/api/outcome';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { messageOf } from '../../app/errors/StackdriverErrorReporter';
 import { useIsOpen } from '../../app/hooks/useIsOpen';
+import { useOneAtATime } from '../../app/hooks/useOneAtATime';
 import { AuthModule, LOGIN_REFERRER_NUDGES } from '../../app/host/AuthModule';
 import { LivestreamModule } from '../../app/host/LivestreamModule';
 import { Toast } from '../../app/host/Toast';
 import { RoutesList } from '../../app/router/paths';
-import { addReferrer, cleanPath } from '../../app/router/referrer';
+import { addReferrer } from '../../app/router/referrer';
+import { screenPath } from '../../app/router/screenPath';
 import { useBackHandler } from '../../app/router/useBackHandler';
 import { useRootView } from '../../app/router/useRootView';
 import { translate } from '../../app/texts';
-import type { GiftingTrayAction } from '../constants';
+import { CHECK_BALANCE, type GiftingTrayAction } from '../constants';
 import { serverMessage } from '../serverMessage';
 import { useVgStore } from '../store';
-import { optionalCommentAtom } from '../trayValues';
+import { giftIdToSendAtom } from '../trayValues';
 import type { GiftSendResponse } from '../types';
 import { ButtonState } from './ButtonState';
 import { claimFreeCheers } from './claimFreeCheers';
@@ -27,9 +31,7 @@ import {
 import { sendRequest } from './sendRequest';
 import { showSentGift } from './showSentGift';
 import { useButtonState } from './useButtonState';
-import { type GiftOrder, giftToSendAtom, useGiftDraft } from './useGiftDraft';
-import { useOptionalCommentInfo } from './useOptionalCommentInfo';
-import { useQuantityAtom } from './useQuantityAtom';
+import { type GiftOrder, readCoins, type SendAttempt, useGiftDraft } from './useGiftDraft';
 
 const NOTICES = {
   'self-gift': 'Self Gifting is not allowed',
@@ -39,27 +41,32 @@ const NOTICES = {
 
 /** The road of a gift: from a press on the send button into the live room, or under the video. */
 export function useSendGift(storeFunnelId?: string) {
-  const draft = useGiftDraft(storeFunnelId);
-  const { showOptionalComment } = useOptionalCommentInfo();
-  const quantityAtom = useQuantityAtom();
-  const { buttonState, enter, isSending } = useButtonState();
+  const { draft, quantityAtom, readAttempt } = useGiftDraft(storeFunnelId);
+  const [buttonState, enter] = useButtonState();
   const { closeAction } = useBackHandler({ registerBackHandler: false });
   const rootView = useRootView();
   const { store, history } = rootView;
   const isOpen = useIsOpen();
 
-  const attempt = () => ({
-    ...draft,
-    quantity: store.get(quantityAtom),
-    // One that was written for another video, and can't be seen here, stays unsent.
-    comment: showOptionalComment ? store.get(optionalCommentAtom) : '',
-    balance: useVgStore.getState().inflowBalance,
+  const sendGift = useOneAtATime(async () => {
+    // Who still sees the exclamation mark has had no time to look at their coins.
+    if (buttonState === ButtonState.UNKNOWN) return;
+    await follow(readAttempt());
   });
 
-  async function sendGift() {
-    const step = nextSendStep(attempt(), isSending.current);
+  async function follow(attempt: SendAttempt, before?: SendAttempt): Promise<void> {
+    const step = nextSendStep(attempt, before);
     switch (step.kind) {
       case 'ignore':
+        return;
+      case 'ask for balance':
+        enter(ButtonState.SENDING);
+        await useVgStore
+          .getState()
+          .getInflowBalance()
+          .catch(() => {});
+        // Whoever has left meanwhile doesn't pay.
+        if (isOpen.current) await follow({ ...attempt, ...readCoins() }, attempt);
         return;
       case 'login':
         AuthModule.launchLogin(LOGIN_REFERRER_NUDGES.LOGIN_NUDGE_FOR_SEND_GIFT);
@@ -69,7 +76,11 @@ export function useSendGift(storeFunnelId?: string) {
         return recharge(step.order);
       case 'send':
         return send(step.order);
+      case 'coins may be gone':
+        Toast.show(CHECK_BALANCE, Toast.SHORT);
+        return showDoubt();
       default:
+        enter(ButtonState.NORMAL);
         Toast.show(NOTICES[step.kind], Toast.SHORT);
     }
   }
@@ -77,10 +88,16 @@ export function useSendGift(storeFunnelId?: string) {
   function recharge({ source, isFeedVg, gift, quantity }: GiftOrder) {
     LivestreamModule.setToPortraitMode();
     history.push(
-      cleanPath(RoutesList.BOTTOMSHEET_RECHARGE_LIST) +
+      screenPath(RoutesList.BOTTOMSHEET_RECHARGE_LIST) +
         addReferrer(`insufficient_balance_${source}`),
       { isFeedVg, giftData: gift, count: quantity },
     );
+  }
+
+  function showDoubt() {
+    enter(ButtonState.UNKNOWN);
+    // It hides the coins.
+    if (isOpen.current) Keyboard.dismiss();
   }
 
   async function send(order: GiftOrder) {
@@ -95,7 +112,8 @@ export function useSendGift(storeFunnelId?: string) {
       answer = await request;
     } catch (error) {
       // The store has told the sender why.
-      enter(ButtonState.SENT_FAILED);
+      if (outcomeOf(error) === 'refused') enter(ButtonState.SENT_FAILED);
+      else showDoubt();
       const status_reason = [messageOf(error), serverMessage(error)].filter(Boolean).join(' ');
       onItsOwn(() => trackSendResult(order, roomInfo, { status: 'failure', status_reason }));
       return;
@@ -104,8 +122,9 @@ export function useSendGift(storeFunnelId?: string) {
     // The gift is paid, whatever becomes of the rest.
     enter(ButtonState.SENT);
     // What the sender has written or chosen since then is for the next one.
-    if (store.get(optionalCommentAtom) === order.comment) store.set(optionalCommentAtom, '');
-    if (store.get(giftToSendAtom) === order.gift) store.set(quantityAtom, 1);
+    const { optionalComment, setOptionalComment } = useVgStore.getState();
+    if (optionalComment === order.comment) setOptionalComment('');
+    if (store.get(giftIdToSendAtom) === order.gift.giftId) store.set(quantityAtom, 1);
     onItsOwn(() => showSentGift(answer, order));
     onItsOwn(() => claimFreeCheers(order, rootView, () => isOpen.current));
     onItsOwn(() => trackSendResult(order, roomInfo, { status: 'success', ...idsOf(answer) }));
@@ -116,9 +135,9 @@ export function useSendGift(storeFunnelId?: string) {
     buttonState,
     quantityAtom,
     sendGift,
-    sendGiftingTrayEvents(action: GiftingTrayAction, quantity = store.get(quantityAtom)) {
-      const { gift } = draft;
-      if (gift) trackQuantityControl({ ...attempt(), gift, quantity }, action);
+    sendGiftingTrayEvents(action: GiftingTrayAction) {
+      const { gift, ...attempt } = readAttempt();
+      if (gift) trackQuantityControl({ ...attempt, gift }, action);
     },
   };
 }

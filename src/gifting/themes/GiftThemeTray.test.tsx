@@ -53,7 +53,7 @@ async function open(showCount?: number) {
 }
 
 test('offers the themes in their order, and sends the one that is tapped', async () => {
-  const { theme, values, unmount } = await open();
+  const { theme, values } = await open();
   const names = screen.getAllByText(/Tulip|Bouquet/).map(({ props }) => props.children);
   expect(names).toEqual(['Tulip', 'Bouquet']);
   expect(screen.getByText(' + 1,500')).toBeOnTheScreen();
@@ -68,7 +68,7 @@ test('offers the themes in their order, and sends the one that is tapped', async
   act(() => values.set(selectedGiftAtom, { ...bouquet, relevantThemedGiftId: 'gone' }));
   expect(theme()).toBeNull();
   fireEvent.press(screen.getByText('Tulip'));
-  unmount();
+  act(() => values.set(selectedGiftAtom, { ...place, giftId: 'rose' }));
   expect(theme()).toBeNull();
 });
 

@@ -1,5 +1,4 @@
 import { useAtom, useAtomValue } from 'jotai';
-import { useLayoutEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { isNotchIphone } from '../../app/device';
 import { tw } from '../../ui/tw';
@@ -7,7 +6,7 @@ import { trackThemeSelection } from '../selectionEvent';
 import { selectedGiftAtom, selectedThemeGiftAtom } from '../trayValues';
 import type { GiftData } from '../types';
 import { useTray } from '../useTray';
-import { relevantVariant, themeVariants } from '../variants';
+import { themeVariants } from '../variants';
 import { SlideIn } from './SlideIn';
 import { ThemeDisclaimer } from './ThemeDisclaimer';
 import { ThemePill } from './ThemePill';
@@ -22,12 +21,6 @@ export function GiftThemeTray({ storeFunnelId }: { storeFunnelId?: string }) {
   const onboarding = useThemeOnboarding();
   const variants = gift && themeVariants(gift);
   const themes = gift?.themedSubGiftsOrdering?.flatMap((id) => variants?.get(id) ?? []) ?? [];
-
-  // Before anything is drawn: the footer must never offer the theme of another gift.
-  useLayoutEffect(() => {
-    setSelectedTheme((gift && relevantVariant(gift)) ?? null);
-    return () => setSelectedTheme(null);
-  }, [gift, setSelectedTheme]);
 
   function setGiftSelected(variant: GiftData) {
     onboarding.end();

@@ -93,7 +93,7 @@ test('a locked gift tells its level for three seconds', () => {
   expect(selected()).toBe('rose');
   expect(screen.getByText('Unlock Crown at level')).toBeOnTheScreen();
   fireEvent.press(screen.getByLabelText('See levels'));
-  expect(screen.getByTestId('/user/levels/')).toBeOnTheScreen();
+  expect(screen.getByTestId('/user/levels')).toBeOnTheScreen();
   wait(3000);
   expect(screen.queryByText(/^Unlock/)).toBeNull();
 

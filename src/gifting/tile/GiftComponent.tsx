@@ -7,9 +7,9 @@ import { tw } from '../../ui/tw';
 import { trackTileSelection } from '../selectionEvent';
 import { useVgStore } from '../store';
 import {
+  selectedGiftAtom,
   selectedLockedGiftAtom,
-  setSelectedGiftAtom,
-  setShowThemeGiftsOnboardingAtom,
+  showThemeGiftsOnboardingAtom,
 } from '../trayValues';
 import type { GiftData, GiftPlace } from '../types';
 import { useTray } from '../useTray';
@@ -45,9 +45,9 @@ export const GiftComponent = memo(function GiftComponent({
   const userLevelId = useAtomValue(userLevelIdAtom);
   const saleTag = useVgStore((state) => state.flashSaleInfo?.tag);
   const isPreselected = useParams().giftId === gift.giftId;
-  const setSelectedGift = useSetAtom(setSelectedGiftAtom);
+  const setSelectedGift = useSetAtom(selectedGiftAtom);
   const setLockedGift = useSetAtom(selectedLockedGiftAtom);
-  const showThemeHint = useSetAtom(setShowThemeGiftsOnboardingAtom);
+  const showThemeHint = useSetAtom(showThemeGiftsOnboardingAtom);
 
   const isLocked = userLevelId < (gift.lockMeta?.minLevelId ?? 0);
   const isOnSale = Boolean(saleTag && shownVariant(gift).discountPrice);

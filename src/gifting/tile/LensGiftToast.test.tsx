@@ -7,7 +7,7 @@ import {
   hostParticipantsAtom,
   selectedCohostAtom,
 } from '../../app/screenValues';
-import { setSelectedGiftAtom } from '../trayValues';
+import { selectedGiftAtom } from '../trayValues';
 import type { SelectedGift } from '../types';
 import { LensGiftToast } from './LensGiftToast';
 
@@ -32,6 +32,6 @@ test.each([
       <LensGiftToast />
     </Provider>,
   );
-  act(() => values.set(setSelectedGiftAtom, gift));
+  act(() => values.set(selectedGiftAtom, gift));
   expect(host.argsOf('Toast.show')).toHaveLength(toasts);
 });

@@ -1,8 +1,9 @@
 import { useAtomValue } from 'jotai';
 import { Text, View } from 'react-native';
+import { useOneAtATime } from '../../app/hooks/useOneAtATime';
 import { RoutesList } from '../../app/router/paths';
 import { useHistory } from '../../app/router/Router';
-import { cleanPath } from '../../app/router/referrer';
+import { screenPath } from '../../app/router/screenPath';
 import { Icon } from '../../ui/Icon';
 import { ImageUrls } from '../../ui/ImageUrls';
 import { tw } from '../../ui/tw';
@@ -12,6 +13,9 @@ import { selectedLockedGiftAtom } from '../trayValues';
 export function LockedGiftToast() {
   const gift = useAtomValue(selectedLockedGiftAtom);
   const history = useHistory();
+  const openLevels = useOneAtATime(() =>
+    history.push(screenPath(RoutesList.FULLSCREEN_USER_LEVELS)),
+  );
   if (!gift) return null;
   const { lockIconUrl, badgeUrl } = gift.lockMeta ?? {};
   return (
@@ -29,7 +33,7 @@ export function LockedGiftToast() {
       <Icon
         iconUrl={ImageUrls.CHEVRON_RIGHT_WITH_BG}
         accessibilityLabel="See levels"
-        onPress={() => history.push(cleanPath(RoutesList.FULLSCREEN_USER_LEVELS))}
+        onPress={openLevels}
       />
     </View>
   );

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { isAndroid } from '../../app/constants';
+import { useOneAtATime } from '../../app/hooks/useOneAtATime';
 import { useOrientation } from '../../app/hooks/useOrientation';
 import { useVgData } from '../../app/hooks/useVgData';
 import { ConfigModule } from '../../app/host/ConfigModule';
@@ -34,7 +35,7 @@ export function LeagueBadge() {
     );
   }, []);
 
-  function handleLeagueNav() {
+  const handleLeagueNav = useOneAtATime(() => {
     trackInTray({
       eventId: LEAGUE_BADGE_PRESSED,
       livestreamId,
@@ -43,7 +44,7 @@ export function LeagueBadge() {
       ...(!isAndroid && iosEventData),
     });
     history.push(RoutesList.ZUBI_LIVE_LEAGUE);
-  }
+  });
 
   if (!league?.entry_touchpoints?.gifting_tray) return null;
   return (

@@ -1,8 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { traffic } from '../../../simulator/api/network';
 import { openScreen, settle, trackedEvents } from '../../../simulator/host/openScreen';
 import { inLiveRoom, type Opening } from '../../../simulator/panel/openings';
 import { VgService } from '../service';
+import { useVgStore } from '../store';
 
 const TRAY_OPENED = 778;
 const GIFT_SELECTED = 779;
@@ -60,6 +61,19 @@ test.each([
   jest.spyOn(VgService, request).mockRejectedValueOnce(new Error('500'));
   await openScreen('Gift tray');
   expect(trackedEvents(TRAY_OPENED)).toMatchObject(events);
+});
+
+test("a gift from yesterday's tray gets today's price, and keeps its number", async () => {
+  await openScreen('Gift tray');
+  const { giftingSheetData, fetchGiftingSheetData } = useVgStore.getState();
+  const yesterday = JSON.stringify(giftingSheetData).replace('Currency":249', 'Currency":199');
+  act(() => useVgStore.setState({ giftingSheetData: JSON.parse(yesterday) }));
+  press('Teddy Bear');
+  fireEvent(screen.getByLabelText('GiftCountIncrease'), 'pressIn');
+  const footer = within(screen.getByLabelText('GiftSelectionFooter'));
+  expect(footer.getByText('398')).toBeOnTheScreen();
+  await act(() => fetchGiftingSheetData('live-1', false));
+  expect(footer.getByText('498')).toBeOnTheScreen();
 });
 
 test('one id ties a choice to its purchase, and another one the next', async () => {
