@@ -1,6 +1,6 @@
 module.exports = {
   preset: '@react-native/jest-preset',
-  testMatch: ['<rootDir>/{src,simulator}/**/*.test.{ts,tsx}'],
+  testMatch: ['<rootDir>/{src,simulator,scripts}/**/*.test.{ts,tsx}'],
   transformIgnorePatterns: [
     'node_modules/(?!((jest-)?react-native|@react-native(-[a-z-]+)?|@d11|@revopush|twrnc|jotai)/?)',
   ],

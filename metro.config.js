@@ -1,6 +1,9 @@
+const { readFileSync } = require('node:fs');
 const { getDefaultConfig, mergeConfig } = require('@react-native/metro-config');
 
 module.exports = mergeConfig(getDefaultConfig(__dirname), {
+  // Metro keeps what it has transformed, and wouldn't notice that this file has changed.
+  cacheVersion: readFileSync(require.resolve('./babel.config'), 'utf8'),
   transformer: {
     // A module runs when it is first used, so opening one screen doesn't pay for the others.
     getTransformOptions: async () => ({

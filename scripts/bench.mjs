@@ -5,33 +5,38 @@ import { fileURLToPath } from 'node:url';
 import { bundle, compile } from './build.mjs';
 
 const RUNS = 7;
+// Their engine has no compiler for what runs often.
+const LIKE_PHONES = ['--jitless', '--no-expose-wasm'];
 const here = path.dirname(fileURLToPath(import.meta.url));
 const run = (file, ...args) =>
-  execFileSync(process.execPath, [path.join(here, file), ...args], { encoding: 'utf8' });
+  execFileSync(process.execPath, [...LIKE_PHONES, path.join(here, file), ...args], {
+    encoding: 'utf8',
+  });
 
-/** The middle of several starts, each in a process of its own. */
+/** Several starts, each in a process of its own. Gives the middle of each figure. */
 function measureStart(script, firstPath, awaitedText) {
   const start = () => JSON.parse(run('bench/start.mjs', script, firstPath, awaitedText));
   start(); // Only compiles.
   const starts = Array.from({ length: RUNS }, start);
-  return starts.sort((a, b) => a.milliseconds - b.milliseconds)[(RUNS - 1) / 2];
+  const middle = (figure) => starts.map((one) => one[figure]).sort((a, b) => a - b)[(RUNS - 1) / 2];
+  return { ...starts[0], firstDrawing: middle('firstDrawing'), awaited: middle('awaited') };
 }
 
 const scripts = {};
 for (const platform of ['android', 'ios']) {
-  const script = await bundle(platform);
+  const script = await bundle(platform, 'dist/bench');
   scripts[platform] = script.file;
   console.log(`${platform}: script ${script.bytes} bytes`);
   console.log(`${platform}: bytecode ${compile(script.file).bytes} bytes`);
 }
 
-const emptyRoot = await bundle('android', 'scripts/bench/emptyRoot.js', 'dist/bench');
+const emptyRoot = await bundle('android', 'dist/bench/empty', 'scripts/bench/emptyRoot.js');
 const empty = measureStart(emptyRoot.file, '/', 'Empty');
 const tray = measureStart(scripts.android, '/virtual-gifting/send', 'Rose');
 console.log(`Modules run before the gift tray shows gifts: ${tray.ran} of ${tray.held}`);
-console.log(
-  `Processor time until then: ${(tray.milliseconds / empty.milliseconds).toFixed(1)} times that of an empty root view`,
-);
+console.log('Processor time from the loaded script, in times that of an empty root view:');
+console.log(`  to the loading page ${(tray.firstDrawing / empty.awaited).toFixed(1)}`);
+console.log(`  to the gifts ${(tray.awaited / empty.awaited).toFixed(1)}`);
 
 const jest = path.join(here, '../node_modules/jest/bin/jest.js');
 execFileSync(process.execPath, [jest, '--silent', '-c', path.join(here, 'bench/jest.config.js')], {

@@ -78,8 +78,8 @@ function networking(answer, emit) {
 }
 
 /**
- * Loads a bundle. Gives `start`, which runs its root view, `emit`, which sends it an event, and
- * `modules`: how many the bundle holds, and how many of them have run.
+ * Reads a bundle. Gives `start`, which runs it and its root view, `emit`, which sends it an event,
+ * and `modules`: how many the bundle holds, and how many of them have run.
  */
 export function loadBundle(file, { hostModules = {}, answer, onCommit }) {
   const ran = new Set();
@@ -134,12 +134,14 @@ export function loadBundle(file, { hostModules = {}, answer, onCommit }) {
   const compiled = `${file}.v8`;
   const cachedData = existsSync(compiled) ? readFileSync(compiled) : undefined;
   const script = new vm.Script(source, { filename: file, cachedData });
-  script.runInNewContext(sandbox);
+  const context = vm.createContext(sandbox);
 
   return {
     emit,
-    start: (initialProps) =>
-      callable.AppRegistry().runApplication('zubi', { rootTag: 1, initialProps, fabric: true }),
+    start(initialProps) {
+      script.runInContext(context);
+      callable.AppRegistry().runApplication('zubi', { rootTag: 1, initialProps, fabric: true });
+    },
     modules: () => ({ held: held.size, ran: ran.size }),
     /** Keeps what has been compiled: phones get bytecode, and compile nothing. */
     keepCompiled: () => writeFileSync(compiled, script.createCachedData()),

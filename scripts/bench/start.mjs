@@ -1,4 +1,5 @@
-// Starts a bundle once, in a process of its own, and prints what that took as JSON:
+// Starts a bundle once, in a process of its own, and prints as JSON what it took from the loaded
+// script to the first drawing, and to the one that shows the awaited text:
 // node scripts/bench/start.mjs <bundle> <path of the first screen> <text that tells it is drawn>
 import { fileURLToPath } from 'node:url';
 import { runnerImport } from 'vite';
@@ -29,21 +30,31 @@ function showsText({ props, children }) {
   return props?.text?.includes(awaited) || children.some(showsText);
 }
 
-// The simulator is warm now; what follows is the module's own.
-const before = process.cpuUsage();
+let before;
+let firstDrawing;
+
+/** Milliseconds of the processor. */
+function spent() {
+  const { user, system } = process.cpuUsage(before);
+  return (user + system) / 1000;
+}
+
 const root = loadBundle(file, {
   hostModules: host.modules,
   answer,
   onCommit(views) {
+    firstDrawing ??= spent();
     if (!views.some(showsText)) return;
-    const { user, system } = process.cpuUsage(before);
-    console.log(JSON.stringify({ milliseconds: (user + system) / 1000, ...root.modules() }));
+    console.log(JSON.stringify({ firstDrawing, awaited: spent(), ...root.modules() }));
     root.keepCompiled();
     process.exit();
   },
 });
 host.deliver = root.emit;
 const screenData = { eventParams: { pathName, componentData: inLiveRoom } };
+
+// The simulator is warm and the script is read; what follows is the module's own.
+before = process.cpuUsage();
 root.start({ rootTag: 1, data: JSON.stringify({ buildEnvironment: 'production', screenData }) });
 setTimeout(() => {
   console.error(`"${awaited}" was never drawn`);

@@ -6,8 +6,8 @@ export interface Theme {
   colors: Record<string, string>;
   fontFamily: Record<string, string>;
   fontSize: Record<string, string>;
-  /** Class texts, which may name each other, or raw styles. */
-  classes: Record<string, string | ViewStyle | TextStyle | ImageStyle>;
+  /** Classes of our own. As raw styles they cost nothing at the start, however many there are. */
+  classes: Record<string, ViewStyle | TextStyle | ImageStyle>;
 }
 
 const colors = {
@@ -83,67 +83,80 @@ export const fontSizes = {
 };
 
 export const layoutClasses = {
-  'center-h': 'justify-center items-center flex-row',
-  'center-v': 'justify-center items-center flex-col',
-  'between-h': 'justify-between items-center flex-row',
+  'center-h': { justifyContent: 'center', alignItems: 'center', flexDirection: 'row' },
+  'center-v': { justifyContent: 'center', alignItems: 'center', flexDirection: 'column' },
+  'between-h': { justifyContent: 'space-between', alignItems: 'center', flexDirection: 'row' },
   'resize-repeat': { resizeMode: 'repeat' },
 } as const;
 
+// Each weight of the main font is a face of its own, so text never sets a font weight.
+const fontFamily = {
+  sans: 'casual',
+  primary: 'Nunito-Regular',
+  primaryBold: 'Nunito-Bold',
+  primarySemiBold: 'Nunito-SemiBold',
+  roboto: 'Roboto',
+  manrope: 'Manrope',
+};
+
+const fontSize = {
+  vxs: '6px',
+  xxxs: '8px',
+  nine: '9px',
+  xxs: '10px',
+  ...fontSizes,
+};
+
+const font = { color: colors.primary };
+
+const text = (size: keyof typeof fontSize, face: keyof typeof fontFamily, more?: TextStyle) => ({
+  ...font,
+  fontSize: Number.parseInt(fontSize[size], 10),
+  fontFamily: fontFamily[face],
+  ...more,
+});
+
 export const theme = {
   colors,
-  // Each weight of the main font is a face of its own, so text never sets a font weight.
-  fontFamily: {
-    sans: 'casual',
-    primary: 'Nunito-Regular',
-    primaryBold: 'Nunito-Bold',
-    primarySemiBold: 'Nunito-SemiBold',
-    roboto: 'Roboto',
-    manrope: 'Manrope',
-  },
-  fontSize: {
-    vxs: '6px',
-    xxxs: '8px',
-    nine: '9px',
-    xxs: '10px',
-    ...fontSizes,
-  },
+  fontFamily,
+  fontSize,
   classes: {
     ...layoutClasses,
-    'between-v': 'justify-between items-center flex-col',
+    'between-v': { justifyContent: 'space-between', alignItems: 'center', flexDirection: 'column' },
     // The device's screen, which is wider than the window in split view, and keeps its first value.
-    'w-screen': `w-[${screenWidth}px]`,
+    'w-screen': { width: screenWidth },
 
-    font: 'text-primary',
-    overline: 'font text-xxs font-primary',
-    overlineSemiBold: 'font text-xxs font-primarySemiBold',
-    overlineBold: 'font text-xxs font-primaryBold',
-    captionLight: 'font text-xs font-primary',
-    caption: 'font text-xs font-primarySemiBold',
-    captionBold: 'font text-xs font-primaryBold',
-    captionRegular: 'font text-sm font-primary',
+    font,
+    overline: text('xxs', 'primary'),
+    overlineSemiBold: text('xxs', 'primarySemiBold'),
+    overlineBold: text('xxs', 'primaryBold'),
+    captionLight: text('xs', 'primary'),
+    caption: text('xs', 'primarySemiBold'),
+    captionBold: text('xs', 'primaryBold'),
+    captionRegular: text('sm', 'primary'),
     // Counts beside small icons: one step above the captions, one below the sub-headings.
-    caption2Light: 'font text-[12px] font-primary',
-    caption2: 'font text-[12px] font-primarySemiBold',
-    caption2Bold: 'font text-[12px] font-primaryBold',
-    subHead: 'font text-sm font-primary',
-    subHeadSemiBold: 'font text-sm font-primarySemiBold',
-    subHeadBold: 'font text-sm font-primaryBold',
-    body2light: 'font text-base font-primary',
-    body2: 'font text-base font-primarySemiBold',
-    body2Bold: 'font text-base font-primaryBold',
-    body1: 'font text-lg font-primaryBold',
-    titleBold: 'font text-lg font-primaryBold',
-    title: 'font text-xl font-primaryBold',
-    heading: 'font text-2xl font-primaryBold',
+    caption2Light: text('xs', 'primary', { fontSize: 12 }),
+    caption2: text('xs', 'primarySemiBold', { fontSize: 12 }),
+    caption2Bold: text('xs', 'primaryBold', { fontSize: 12 }),
+    subHead: text('sm', 'primary'),
+    subHeadSemiBold: text('sm', 'primarySemiBold'),
+    subHeadBold: text('sm', 'primaryBold'),
+    body2light: text('base', 'primary'),
+    body2: text('base', 'primarySemiBold'),
+    body2Bold: text('base', 'primaryBold'),
+    body1: text('lg', 'primaryBold'),
+    titleBold: text('lg', 'primaryBold'),
+    title: text('xl', 'primaryBold'),
+    heading: text('2xl', 'primaryBold'),
 
-    lsCaptionRegular: 'captionRegular tracking-[0.39px] leading-[17.73px]',
-    lsSubHeadSemiBold: 'subHeadSemiBold tracking-[0.39px] leading-[17.73px]',
-    lsBody2light: 'body2light tracking-[0.25px] leading-[20.46px]',
-    lsBody2Bold: 'body2Bold tracking-[0.25px] leading-[20.46px]',
-    lsTitle: 'title tracking-[0.15px] leading-[27.28px]',
-    lsOverline: 'overline tracking-[0.07px] leading-[13.64px]',
-    lsOverlineSemiBold: 'overlineSemiBold tracking-[0.07px] leading-[13.64px]',
-    lsOverlineBold: 'overlineBold tracking-[0.7px] leading-[13.64px]',
-    lsEightSemiBold: 'text-xxxs font-primaryBold tracking-[0.56px]',
+    lsCaptionRegular: text('sm', 'primary', { letterSpacing: 0.39, lineHeight: 17.73 }),
+    lsSubHeadSemiBold: text('sm', 'primarySemiBold', { letterSpacing: 0.39, lineHeight: 17.73 }),
+    lsBody2light: text('base', 'primary', { letterSpacing: 0.25, lineHeight: 20.46 }),
+    lsBody2Bold: text('base', 'primaryBold', { letterSpacing: 0.25, lineHeight: 20.46 }),
+    lsTitle: text('xl', 'primaryBold', { letterSpacing: 0.15, lineHeight: 27.28 }),
+    lsOverline: text('xxs', 'primary', { letterSpacing: 0.07, lineHeight: 13.64 }),
+    lsOverlineSemiBold: text('xxs', 'primarySemiBold', { letterSpacing: 0.07, lineHeight: 13.64 }),
+    lsOverlineBold: text('xxs', 'primaryBold', { letterSpacing: 0.7, lineHeight: 13.64 }),
+    lsEightSemiBold: { fontSize: 8, fontFamily: fontFamily.primaryBold, letterSpacing: 0.56 },
   },
 } satisfies Theme;

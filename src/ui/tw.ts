@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 // The package's main file would make a style function of its own as well, at every start.
 import { create } from 'twrnc/create';
+import { scales } from './scales';
 import { type Theme, theme } from './theme';
 
 /** A class text, a raw style, class texts that apply where their flag is true, or a list of these. */
@@ -34,27 +35,33 @@ type Part = string | Style;
 
 export type Tw = Classes & { style: (...inputs: StyleInput[]) => Style };
 
-export function createTw({ classes, ...tokens }: Theme): Tw {
-  // A class that names another one is only sure to find it when its text is written out.
-  const writeOut = (text: string): string =>
-    text
-      .split(' ')
-      .map((name) => (typeof classes[name] === 'string' ? writeOut(classes[name]) : name))
-      .join(' ');
-
-  const utilities = Object.entries(classes).map(([name, value]) => [
-    name,
-    typeof value === 'string' ? writeOut(value) : value,
-  ]);
-  const tw = create(
-    {
-      theme: tokens,
-      plugins: [{ handler: ({ addUtilities }) => addUtilities(Object.fromEntries(utilities)) }],
+export function createTw({ classes, colors, ...tokens }: Theme): Tw {
+  const config: Parameters<typeof create>[0] & { presets: [] } = {
+    // Else tailwind would bring its own scales as well.
+    presets: [],
+    theme: {
+      ...scales,
+      ...tokens,
+      colors,
+      textColor: colors,
+      backgroundColor: colors,
+      borderColor: colors,
     },
-    Platform.OS,
-    Platform.constants?.reactNativeVersion,
-  ) as Classes;
-  const readClasses = tw.style;
+    plugins: [{ handler: ({ addUtilities }) => addUtilities(classes as Record<string, Style>) }],
+  };
+  const tw = create(config, Platform.OS, Platform.constants?.reactNativeVersion) as Classes;
+  const readText = tw.style;
+  const known = new Map<string, Style>();
+  let context = '';
+
+  // The package knows what it has read, but takes the text apart before it looks.
+  function readClasses(text: string): Style {
+    if (context !== tw.memoBuster) known.clear();
+    context = tw.memoBuster;
+    const style = known.get(text) ?? readText(text);
+    known.set(text, style);
+    return style;
+  }
 
   /**
    * Later inputs win, so a caller's style goes last. Neighbouring class texts are read together:
