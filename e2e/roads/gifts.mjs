@@ -32,6 +32,8 @@ export default {
     await viewer.tap('Golden Ticket');
     await viewer.press('sendButtonWithIcon');
     await viewer.sees('All golden tickets are gone for today');
+    // A press that comes sooner is taken for the second tap of the last one.
+    await page.waitForTimeout(350);
     await viewer.tap('Love Letter');
     await viewer.press('sendButtonWithIcon');
     await viewer.sees('1,225');

@@ -7,9 +7,6 @@ import { openScreen, settle } from '../../simulator/host/openScreen';
 import { restart } from '../../simulator/host/restart';
 import { useVgStore } from './store';
 
-// Each run loads the whole module anew.
-jest.setTimeout(20_000);
-
 const choose = (gift: string) => fireEvent.press(screen.getByText(gift));
 const send = async () => {
   fireEvent.press(screen.getByTestId('sendButtonWithIcon'));

@@ -64,6 +64,9 @@ interface VideoLeaderboardRequest {
   showVideoTab: boolean;
 }
 
+/** The host shows what the server has written about a paid gift. */
+const PAID = { movesMoney: true, awaitsRecord: true };
+
 /** One request each. Failures are the caller's to handle. */
 export const VgService = {
   getGiftsData({
@@ -98,7 +101,7 @@ export const VgService = {
       return facade.post<GiftSendResponse>(
         '/zubi-virtual-gifting-service/v1.0.0/sendGift',
         feedGift(params.body),
-        { movesMoney: true },
+        PAID,
       );
     }
     const { livestreamId, giftId } = params.urlParams;
@@ -107,7 +110,7 @@ export const VgService = {
       params.body,
       {
         headers: liveFeedRequestId ? { 'x-livestream-feed-request-id': liveFeedRequestId } : {},
-        movesMoney: true,
+        ...PAID,
       },
     );
   },
@@ -173,6 +176,7 @@ export const VgService = {
     facade.patch<{ freeDoruzAmount?: number }>(
       'currency-service/v2/public/wallet/free-cheers/GIFT_SENT',
       { livestreamId },
+      { movesMoney: true },
     ),
 
   getOpinionBattleLeaderBoardData: ({

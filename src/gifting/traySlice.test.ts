@@ -5,6 +5,7 @@ import { host } from '../../simulator/host/host';
 import { signIn } from '../../simulator/host/signIn';
 import { startHost } from '../../simulator/host/startHost';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
+import { Toast } from '../app/host/Toast';
 import { storesReady } from '../app/storage/persistentStore';
 import { firstPages } from './giftPages';
 import { VgService } from './service';
@@ -188,12 +189,25 @@ describe('a gift', () => {
 
   test('that gets no answer is in doubt until the coins are counted', async () => {
     network.condition = 'offline';
-    await expect(send('balloon')).rejects.toThrow();
+    const lost = send('balloon');
+    // Asked for before the gift, and told late.
+    store().setInflowBalance(1250);
+    await expect(lost).rejects.toThrow();
     expect(toasts().at(-1)).toBe('Check your balance before you send again');
     expect(store().isGiftInDoubt).toBe(true);
     network.condition = 'good';
     await store().getInflowBalance();
     expect(store().isGiftInDoubt).toBe(false);
+  });
+
+  test('whose answer got lost is spoken of when the coins can be looked at', async () => {
+    network.condition = 'answer lost';
+    let shown = 0;
+    jest.spyOn(Toast, 'show').mockImplementation(() => {
+      shown = store().inflowBalance;
+    });
+    await expect(send('balloon')).rejects.toThrow();
+    expect(shown).toBe(purses.asha.DORUZ);
   });
 
   test('is reported without the people and their words', async () => {
@@ -208,9 +222,13 @@ describe('a gift', () => {
   });
 });
 
-test('free cheers join the balance', async () => {
+test.each([
+  ['good', 50],
+  ['answer lost', undefined],
+] as const)('free cheers join the balance when the network is "%s"', async (condition, told) => {
+  network.condition = condition;
   const balance = purses.asha.DORUZ;
-  expect(await store().grantFreeCheers('l1')).toBe(50);
+  expect(await store().grantFreeCheers('l1')).toBe(told);
   await new Promise((resolve) => setImmediate(resolve));
   expect(store().inflowBalance).toBe(balance + 50);
 

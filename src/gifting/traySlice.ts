@@ -181,10 +181,12 @@ export const traySlice: Slice<TraySlice, TraySlice & BalanceSlice> = (set, get) 
   async grantFreeCheers(liveStreamId) {
     try {
       const { freeDoruzAmount } = await VgService.grantFreeCheers(liveStreamId);
-      refreshBalance(get());
       return freeDoruzAmount;
     } catch (error) {
       ErrorHandler.reportStringError('Error granting free cheers', error);
+    } finally {
+      // They may have come although the answer got lost.
+      refreshBalance(get());
     }
   },
 });

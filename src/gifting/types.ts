@@ -1,10 +1,5 @@
 import type { BattleData } from '../app/componentData';
-import type {
-  GiftingTrayBannerRedirectionType,
-  PaymentOptionType,
-  PickerMethod,
-} from '../app/constants';
-import type { PaymentMethodsData, RechargeOption } from '../recharge/types';
+import type { GiftingTrayBannerRedirectionType, PickerMethod } from '../app/constants';
 
 // Gifts and the tray that offers them
 
@@ -235,34 +230,6 @@ export interface ReceivedGiftRecord {
   outFlowCurrency: number;
   totalGifted?: number;
   timestamp: number;
-}
-
-// Welcome offers
-
-export interface CongratsSection {
-  title?: string;
-  subtitle?: string;
-  topImage?: string;
-  animationUrl?: string;
-  descriptionText?: string;
-  descriptionTextV2?: string;
-  buttonMeta?: { action?: string; text?: string; redirectionUrl?: string };
-}
-
-/** A pack of coins that a new or returning user is offered once. */
-export interface WelcomeOfferResponse {
-  options?: RechargeOption[];
-  rewardValue?: number | string;
-  backgroundGradient?: { start: { code: string }; end: { code: string } };
-  congratsSection?: CongratsSection;
-}
-
-export interface WelcomeOffer extends WelcomeOfferResponse {
-  /** The app store's own choice of payment may be offered. */
-  isGIAPEnabled?: boolean;
-  creditAmount: number;
-  /** The ways to pay, or, when the user may not buy coins, all that the server says about it. */
-  availablePaymentOptions: `${PaymentOptionType}`[] | PaymentMethodsData;
 }
 
 // Who gives most

@@ -1,8 +1,8 @@
 import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { offeredMethods } from '../recharge/paymentMethods';
+import type { WelcomeOffer } from '../recharge/types';
 import { VgService } from './service';
 import type { Slice } from './slice';
-import type { WelcomeOffer } from './types';
 
 /** The packs for new and for returning users, as last offered. */
 export interface WelcomeOfferSlice {

@@ -1,5 +1,4 @@
 import type { PaymentOptionType } from '../app/constants';
-import type { WelcomeOfferResponse } from '../gifting/types';
 import type { ParagraphType, WalletCarouselAction } from '../wallet/enums';
 
 /** How the servers write a way to pay. */
@@ -195,4 +194,32 @@ export interface RechargeBanner {
   /** How long the carousel stays on it, in milliseconds. */
   defaultScrollTime?: number;
   ui?: { background?: string };
+}
+
+// Welcome offers
+
+export interface CongratsSection {
+  title?: string;
+  subtitle?: string;
+  topImage?: string;
+  animationUrl?: string;
+  descriptionText?: string;
+  descriptionTextV2?: string;
+  buttonMeta?: { action?: string; text?: string; redirectionUrl?: string };
+}
+
+/** A pack of coins that a new or returning user is offered once. */
+export interface WelcomeOfferResponse {
+  options?: RechargeOption[];
+  rewardValue?: number | string;
+  backgroundGradient?: { start: { code: string }; end: { code: string } };
+  congratsSection?: CongratsSection;
+}
+
+export interface WelcomeOffer extends WelcomeOfferResponse {
+  /** The app store's own choice of payment may be offered. */
+  isGIAPEnabled?: boolean;
+  creditAmount: number;
+  /** The ways to pay, or, when the user may not buy coins, all that the server says about it. */
+  availablePaymentOptions: GatewayCode[] | PaymentMethodsData;
 }

@@ -156,12 +156,13 @@ test('a refusal reaches the caller with its body, and no toast', async () => {
   expect(host.argsOf('Toast.show')).toEqual([]);
 });
 
-test('one toast tells of a lost connection, and none of a cancelled request', async () => {
+test('one toast tells of a lost connection, and none of a cancelled request or a payment', async () => {
   network.condition = 'offline';
   const handle = axios.CancelToken.source();
   const cancelled = failureOf(facade.get('/any', { cancelToken: handle.token }));
   handle.cancel();
   expect(axios.isCancel(await cancelled)).toBe(true);
+  await failureOf(facade.post('/pay', {}, { movesMoney: true }));
   expect(host.argsOf('Toast.show')).toEqual([]);
 
   expect(axios.isAxiosError(await failureOf(facade.get('/any')))).toBe(true);

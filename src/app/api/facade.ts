@@ -17,10 +17,14 @@ export interface RequestExtras {
   cancelToken?: CancelToken;
   /**
    * When the answer gets lost, the money may have moved all the same. So nobody is told to try again:
-   * the caller asks `outcomeOf` and finds the words. An answer without a record counts as lost; other
-   * calls are handed a text as it is, also one that a proxy has put in the record's place.
+   * the caller asks `outcomeOf` and finds the words.
    */
   movesMoney?: boolean;
+  /**
+   * The caller can't do without a record in the answer, and takes anything else for a lost one. Other
+   * calls are handed a text as it is, also one that a proxy has put in the record's place.
+   */
+  awaitsRecord?: boolean;
 }
 
 interface ClientRequest extends RequestExtras {
@@ -101,10 +105,10 @@ function checkBody(response: AxiosResponse) {
   }
 }
 
-async function send<Body>({ movesMoney, ...config }: ClientRequest): Promise<Body> {
+async function send<Body>({ movesMoney, awaitsRecord, ...config }: ClientRequest): Promise<Body> {
   try {
     const response = await request<Body>(config);
-    if (movesMoney && !isRecord(response.data)) throw new UnreadableAnswer();
+    if (awaitsRecord && !isRecord(response.data)) throw new UnreadableAnswer();
     checkBody(response);
     return response.data;
   } catch (error) {

@@ -11,7 +11,7 @@ function answerWith(status: number, data: string) {
 }
 
 const payment = () =>
-  facade.post('/pay', {}, { movesMoney: true }).then(
+  facade.post('/pay', {}, { awaitsRecord: true }).then(
     () => 'done',
     (error) => outcomeOf(error),
   );

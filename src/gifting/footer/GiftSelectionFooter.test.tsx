@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import axios, { type AxiosAdapter } from 'axios';
 import { createStore, Provider } from 'jotai';
+import { Keyboard } from 'react-native';
 import { startServers } from '../../../simulator/api/adapter';
 import { purses } from '../../../simulator/api/gifting';
 import { network, traffic } from '../../../simulator/api/network';
@@ -261,6 +262,7 @@ describe('a gift whose answer gets lost', () => {
   });
 
   test('is neither shown nor told as failed, and the coins are counted', async () => {
+    const hideKeyboard = jest.spyOn(Keyboard, 'dismiss');
     openFooter();
     act(() => store.set(freeCheersAtom, true));
     send();
@@ -268,6 +270,7 @@ describe('a gift whose answer gets lost', () => {
     expect(result()).toBe('Perhaps sent');
     expect(host.argsOf('Toast.show').at(-1)).toEqual([CHECK_BALANCE, 0]);
     expect(useVgStore.getState().inflowBalance).toBe(1249);
+    expect(hideKeyboard).toHaveBeenCalled();
     expect(host.view.gifts).toEqual([]);
     expect(traffic.some(({ path }) => path.includes('free-cheers'))).toBe(false);
     expect(trackedEvents(SEND_RESULT)).toMatchObject([
