@@ -32,6 +32,7 @@ jest.mock('react-native-keychain', () => {
     },
     getGenericPassword: async (options = { service: '' }) => kept.get(options.service) ?? false,
     resetGenericPassword: async (options = { service: '' }) => kept.delete(options.service),
+    getAllGenericPasswordServices: async () => [...kept.keys()],
   };
 });
 

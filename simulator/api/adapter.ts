@@ -1,6 +1,6 @@
 import axios, { type AxiosAdapter, AxiosError, type AxiosResponse } from 'axios';
 import { resetServers } from './endpoint';
-import { exchange, network, serverPath, traffic } from './network';
+import { exchange, KEPT_EXCHANGES, network, serverPath, traffic } from './network';
 
 /**
  * For unit tests: the API client reaches fresh servers without a network. Set `network.condition`
@@ -21,6 +21,17 @@ let line = { isFree: Promise.resolve() };
 export function holdAnswers(until: Promise<void>) {
   line.isFree = until;
   line = { isFree: Promise.resolve() };
+}
+
+// The real one, also in tests that stop the clock.
+const { setImmediate } = globalThis;
+
+/**
+ * Answers come before any timer runs, so tests know when to look. Whoever asks so often may never
+ * stop: the timers get their turn again, or the test couldn't even run out of time.
+ */
+async function leaveTime() {
+  if (traffic.length >= KEPT_EXCHANGES) await new Promise<void>((resolve) => setImmediate(resolve));
 }
 
 const parsed = (body: unknown) => (typeof body === 'string' && body ? JSON.parse(body) : body);
@@ -50,6 +61,7 @@ const simulatedServers: AxiosAdapter = async (config) => {
     ),
     body: parsed(config.data),
   });
+  await leaveTime();
   await ownLine.isFree;
   if (!reply) throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
 

@@ -28,7 +28,7 @@ export interface Exchange {
   isAnswerLost: boolean;
 }
 
-const KEPT_EXCHANGES = 200;
+export const KEPT_EXCHANGES = 200;
 let lastId = 0;
 export const traffic: Exchange[] = [];
 

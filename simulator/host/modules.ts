@@ -1,10 +1,9 @@
 import { cameraModules } from './camera';
-import type { SimulatedHost } from './host';
 import { paymentPackages, visitApp } from './otherApps';
+import type { HostModules, PurchaseOutcome, SimulatedHost } from './SimulatedHost';
 import { hostUserRecord } from './users';
 
-type HostModule = Record<string, unknown>;
-export type HostModules = Record<string, HostModule | undefined>;
+type HostModule = NonNullable<HostModules[string]>;
 
 /** Methods whose only trace is the log. */
 function quiet(...names: string[]): HostModule {
@@ -24,11 +23,16 @@ const OLDEST_HOST = new Set([
   'LiveStream.sendGift',
 ]);
 
+/** The others are codes with which a purchase fails. */
+const STORE_STATUSES = new Set<PurchaseOutcome>(['SUCCESS', 'PENDING', 'FAILURE']);
+
 export function createModules(host: SimulatedHost): HostModules {
   const isAndroid = host.platform === 'android';
 
   const showPage = (json: string) =>
     host.show({ page: { kind: 'launched', request: JSON.parse(json) } });
+
+  const showGift = (json: string) => host.show({ gifts: [...host.view.gifts, JSON.parse(json)] });
 
   async function getConfig(key: string) {
     const value = host.configuration[key];
@@ -38,18 +42,13 @@ export function createModules(host: SimulatedHost): HostModules {
   /** Android names the product, iOS hands over the whole pack. */
   async function purchase(product: string | { appleStoreProductId?: string }, orderId = 'order') {
     const purchaseToken = `simulated-purchase-${orderId}`;
-    if (host.purchase !== 'SUCCESS') {
+    const { purchase: outcome } = host;
+    if (!STORE_STATUSES.has(outcome)) {
       const userInfo = isAndroid ? { orderId, purchaseToken } : undefined;
-      throw Object.assign(new Error(host.purchase), { code: host.purchase, userInfo });
+      throw Object.assign(new Error(outcome), { code: outcome, userInfo });
     }
     const productId = typeof product === 'string' ? product : product.appleStoreProductId;
-    return JSON.stringify({
-      orderId,
-      purchaseToken,
-      productId,
-      status: 'SUCCESS',
-      message: 'Purchased',
-    });
+    return JSON.stringify({ orderId, purchaseToken, productId, status: outcome });
   }
 
   async function payInApp(url: string, packageName: string) {
@@ -116,7 +115,7 @@ export function createModules(host: SimulatedHost): HostModules {
         'trackEvent',
         'trackTimeSpent',
       ),
-      sendGift: (json: string) => host.show({ gifts: [...host.view.gifts, JSON.parse(json)] }),
+      sendGift: showGift,
       setToPortraitMode: (callback: () => void) => {
         host.show({ isLandscape: false });
         callback();
@@ -134,10 +133,7 @@ export function createModules(host: SimulatedHost): HostModules {
         JSON.stringify({ exploreUniqueId: 'simulated-explore', referrer }),
       navigateToLiveFeed: showPage,
     },
-    VirtualGifting: {
-      vgSendGiftCallback: (json: string) =>
-        host.show({ gifts: [...host.view.gifts, JSON.parse(json)] }),
-    },
+    VirtualGifting: { vgSendGiftCallback: showGift },
     Analytics: quiet('trackEvent', 'logFirebaseEventWithParams'),
     ...cameraModules(),
     ZubiSpotPayment: quiet(

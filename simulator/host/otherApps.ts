@@ -1,4 +1,4 @@
-import type { SimulatedHost } from './host';
+import type { SimulatedHost } from './SimulatedHost';
 
 /** The phone's payment apps: the scheme that opens each, and its package on Android. */
 const PAYMENT_APPS: Record<string, string> = {

@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { cleanup } from '@testing-library/react-native';
+import { getAllGenericPasswordServices, resetGenericPassword } from 'react-native-keychain';
 import { holdAnswers, startServers } from '../api/adapter';
 import { type ScreenChanges, showScreen } from './openScreen';
 
@@ -39,6 +40,9 @@ afterEach(async () => {
   testEnd = moment();
   await new Promise((resolve) => setImmediate(resolve));
   await AsyncStorage.clear();
+  for (const service of await getAllGenericPasswordServices()) {
+    await resetGenericPassword({ service });
+  }
 });
 
 /**

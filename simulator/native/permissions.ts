@@ -1,4 +1,5 @@
-import { host, type PermissionStatus } from '../host/host';
+import { host } from '../host/host';
+import type { PermissionStatus } from '../host/SimulatedHost';
 
 interface Rationale {
   title: string;

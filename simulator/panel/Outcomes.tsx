@@ -17,6 +17,8 @@ export function Outcomes({ phone: { host, camera } }: { phone: Phone }) {
         value={host.purchase}
         options={{
           SUCCESS: 'Works',
+          PENDING: 'Pending',
+          FAILURE: 'Declined',
           user_cancelled: 'Cancel',
           billing_error: 'Store fails',
           api_error: 'Server fails',

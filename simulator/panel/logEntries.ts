@@ -1,5 +1,5 @@
 import type { Exchange } from '../api/network';
-import type { HostCall } from '../host/host';
+import type { HostCall } from '../host/SimulatedHost';
 import { hostUserRecord, type UserName, users } from '../host/users';
 
 export type LogKind = 'host' | 'event' | 'error' | 'server';

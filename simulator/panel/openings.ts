@@ -2,7 +2,7 @@ import type { ComponentData } from '../../src/app/componentData';
 import type { HostEventParams } from '../../src/app/host/hostEventParams';
 import type { HostEventName } from '../../src/app/host/hostEvents';
 import { picture } from '../api/gifts';
-import type { Place } from '../host/host';
+import type { Place } from '../host/SimulatedHost';
 import type { PhoneAddress } from '../phone/address';
 
 /** A screen with all that the host would send along. Each feature adds its rows. */

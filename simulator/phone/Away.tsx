@@ -1,4 +1,4 @@
-import type { HostView } from '../host/host';
+import type { HostView } from '../host/SimulatedHost';
 import { phone } from './phone';
 
 const OTHERS = [

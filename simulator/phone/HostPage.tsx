@@ -1,4 +1,5 @@
-import { type HostView, host } from '../host/host';
+import { host } from '../host/host';
+import type { HostView } from '../host/SimulatedHost';
 import type { UserName } from '../host/users';
 
 const close = () => host.show({ page: null });

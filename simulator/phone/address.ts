@@ -9,7 +9,7 @@
 //   &platform=android|ios  &user=asha|ravi|nobody  &older=yes|no  &views=yes|no  &maker=vivo
 //   &environment=production|staging
 
-import type { HostSettings } from '../host/host';
+import type { HostSettings } from '../host/SimulatedHost';
 import type { Platform, UserName } from '../host/users';
 
 export interface PhoneAddress {
