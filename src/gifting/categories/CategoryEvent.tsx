@@ -5,13 +5,13 @@ import { isAndroid } from '../../app/constants';
 import { useLivestreamData } from '../../app/hooks/useLivestreamData';
 import { useReferrer } from '../../app/router/referrer';
 import type { GiftingSheetCategory } from '../types';
-import { currentTab } from './currentTab';
+import { currentCategoryAtom } from './currentCategoryAtom';
 
 const CATEGORY_SHOWN = 941;
 
 /** Reports each category that the user turns to. Draws nothing. */
 export function CategoryEvent({ data }: { data: readonly GiftingSheetCategory[] }) {
-  const tab = useAtomValue(currentTab);
+  const tab = useAtomValue(currentCategoryAtom);
   const { livestreamId, iosEventData } = useLivestreamData();
   const { referrer } = useReferrer();
   const reported = useRef(tab);

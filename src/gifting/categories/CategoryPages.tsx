@@ -11,7 +11,7 @@ import { useVgStore } from '../store';
 import { LensGiftToast } from '../tile/LensGiftToast';
 import type { GiftingSheetCategory } from '../types';
 import { CategoryEvent } from './CategoryEvent';
-import { currentTab } from './currentTab';
+import { currentCategoryAtom } from './currentCategoryAtom';
 import { ThemeHint } from './ThemeHint';
 
 /** Lets a sheet that has just opened come to rest before its pages move. */
@@ -34,7 +34,7 @@ export function CategoryPages({
 }: CategoryPagesProps) {
   const pager = usePager();
   const names = useRef<GenericTabsHeaderHandle>(null);
-  const setCurrentTab = useSetAtom(currentTab);
+  const setCurrentCategory = useSetAtom(currentCategoryAtom);
   const defaultCategory = useVgStore((state) => state.defaultCategory);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: more gifts must not move the pages
@@ -79,7 +79,7 @@ export function CategoryPages({
               storeFunnelId={storeFunnelId}
             />
           )}
-          onPageChange={setCurrentTab}
+          onPageChange={setCurrentCategory}
           onRest={centreName}
         />
         <ThemeHint />

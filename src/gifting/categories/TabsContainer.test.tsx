@@ -11,7 +11,7 @@ import { useVgStore } from '../store';
 import * as tileMark from '../tile/tileMark';
 import { selectedGiftAtom } from '../trayValues';
 import type { GiftCategory, GiftData } from '../types';
-import { currentTab } from './currentTab';
+import { currentCategoryAtom } from './currentCategoryAtom';
 import { TabsContainer } from './TabsContainer';
 
 const COUNT = '@themed-gift-onboarding';
@@ -138,7 +138,7 @@ test('begins anew when it has been closed', async () => {
   const { values, unmount } = await open();
   scrollToPage(1);
   unmount();
-  expect(values.get(currentTab)).toBe(0);
+  expect(values.get(currentCategoryAtom)).toBe(0);
   expect(useVgStore.getState().defaultCategory).toBeNull();
 });
 

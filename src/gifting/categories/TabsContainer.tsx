@@ -6,7 +6,7 @@ import { tw } from '../../ui/tw';
 import { useVgStore } from '../store';
 import { freshGiftsAtom } from '../trayValues';
 import { CategoryPages, type CategoryPagesProps } from './CategoryPages';
-import { currentTab } from './currentTab';
+import { currentCategoryAtom } from './currentCategoryAtom';
 import { ThemeOnboarding } from './ThemeOnboarding';
 
 /** The gifts to choose from, a page for each category. */
@@ -15,7 +15,7 @@ export function TabsContainer(props: Omit<CategoryPagesProps, 'categories'>) {
     props.isFeedVg ? state.giftingSheetDataFeed : state.giftingSheetData,
   );
   const setDefaultCategory = useVgStore((state) => state.setDefaultCategory);
-  const setCurrentTab = useSetAtom(currentTab);
+  const setCurrentCategory = useSetAtom(currentCategoryAtom);
 
   const setFreshGifts = useSetAtom(freshGiftsAtom);
   useLayoutEffect(() => {
@@ -25,9 +25,9 @@ export function TabsContainer(props: Omit<CategoryPagesProps, 'categories'>) {
   useEffect(
     () => () => {
       setDefaultCategory(null);
-      setCurrentTab(0);
+      setCurrentCategory(0);
     },
-    [setDefaultCategory, setCurrentTab],
+    [setDefaultCategory, setCurrentCategory],
   );
 
   return (

@@ -9,11 +9,11 @@ import {
 } from '../themes/onboardingCount';
 import { firstThemedGiftAtom, showThemeGiftsOnboardingAtom } from '../trayValues';
 import type { GiftingSheetCategory } from '../types';
-import { currentTab } from './currentTab';
+import { currentCategoryAtom } from './currentCategoryAtom';
 
 /** Decides on which openings and pages to hint at gifts with themes. Draws nothing. */
 export function ThemeOnboarding({ categories }: { categories: GiftingSheetCategory[] | null }) {
-  const tab = useAtomValue(currentTab);
+  const tab = useAtomValue(currentCategoryAtom);
   const isThemedGiftsEnabled = useVgStore((state) => state.isThemedGiftsEnabled);
   const setFirstThemedGift = useSetAtom(firstThemedGiftAtom);
   const showHint = useSetAtom(showThemeGiftsOnboardingAtom);

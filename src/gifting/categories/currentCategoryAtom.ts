@@ -1,4 +1,4 @@
 import { atom } from 'jotai';
 
 /** The category in view, by its place in the tray. */
-export const currentTab = atom(0);
+export const currentCategoryAtom = atom(0);
