@@ -1,4 +1,4 @@
-import type { RechargeOption } from '../../src/recharge/types';
+import type { RechargeOption } from '../../src/app/rechargeOption';
 import { picture } from './gifts';
 
 /** One pack of coins; its price is in paise here. */

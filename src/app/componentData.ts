@@ -1,4 +1,5 @@
 import type { BattleType } from './constants';
+import type { RechargeOption } from './rechargeOption';
 
 /**
  * What the host sends with each screen that it opens. Every group may be missing, and the host may
@@ -84,9 +85,12 @@ export interface PaymentData {
   /** "AmountPayment" when the payment sheet has to ask for the payment methods itself. */
   initialStep?: string;
   commonBodyData?: { entity?: string; [field: string]: unknown };
+  /** The host's own note, handed back with the result. */
   redirectionMetaData?: string;
+  /** Coins. */
   requiredAmount?: number;
-  rechargeOption?: unknown;
+  /** What is paid for, where the user hasn't chosen a pack. */
+  rechargeOption?: RechargeOption;
   isSubscription?: boolean;
   successRedirectionCtaText?: string;
 }

@@ -1,12 +1,6 @@
+import type { DiscountOffer, ExtraCoinsOffer, RechargeOption } from '../app/rechargeOption';
 import { ALL_GATEWAYS } from './constants';
-import type {
-  DiscountOffer,
-  ExtraCoinsOffer,
-  FlashSaleMeta,
-  RechargeOfferData,
-  RechargeOption,
-  RechargeProduct,
-} from './types';
+import type { FlashSaleMeta, RechargeOfferData, RechargeProduct } from './types';
 
 /** The server's packs as the screens show and sell them. */
 export function getOptionsFromProducts(

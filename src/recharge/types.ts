@@ -1,53 +1,5 @@
-import type { PaymentOptionType } from '../app/constants';
+import type { GatewayCode, RechargeOption } from '../app/rechargeOption';
 import type { ParagraphType, WalletCarouselAction } from '../wallet/enums';
-
-/** How the servers write a way to pay. */
-export type GatewayCode = `${PaymentOptionType}`;
-
-/**
- * A pack of coins for sale. The wheel, the welcome offers and the premium checkout make such
- * records too, with fewer fields.
- */
-export interface RechargeOption {
-  optionId: string;
-  /** Coins. */
-  virtualAmount: number;
-  /** Rupees. */
-  amount: number;
-  tag?: string;
-  discountOffer?: DiscountOffer;
-  extraVirtualAmountOffer?: ExtraCoinsOffer;
-  /** Offers that hold for one way to pay only. */
-  paymentGatewayOffer?: PaymentGatewayOffer[];
-  googlePlayProductId?: string;
-  razorPayProductId?: string;
-  appleStoreProductId?: string;
-  razorPayCstmProductId?: string;
-  /** Bonus coins, already counted in `virtualAmount`. */
-  extraVirtualAmount?: number;
-  productDisabled?: boolean;
-  /** Shown when a disabled pack is tapped. */
-  disabledMessage?: { title: string; text: string };
-  isUserMobileVerifiedReqd?: boolean;
-}
-
-export interface DiscountOffer {
-  /** Percent. */
-  offer: number;
-  /** Rupees. */
-  finalAmount: number;
-}
-
-export interface ExtraCoinsOffer {
-  extraVirtualAmount: number;
-}
-
-export interface PaymentGatewayOffer {
-  offerTitle?: string;
-  gatewayName: GatewayCode;
-  discountOffer?: DiscountOffer;
-  extraVirtualAmountOffer?: ExtraCoinsOffer;
-}
 
 // What the server sells. Its prices are in paise, its times in milliseconds since 1970.
 
@@ -193,7 +145,51 @@ export interface RechargeBanner {
   redirection?: { type: 'RN' | 'WEB'; url: string };
   /** How long the carousel stays on it, in milliseconds. */
   defaultScrollTime?: number;
-  ui?: { background?: string };
+  ui?: RechargeBannerLook;
+  // Only of a dynamic banner.
+  labelText?: string;
+  title?: string;
+  subtitle?: string;
+  /** Chooses the bar over the subtitle. */
+  showProgressBar?: boolean;
+  progress?: {
+    current?: number;
+    target?: number;
+    /** What is counted. */
+    type?: string;
+    showProgressBarText?: boolean;
+    text?: { start?: string; end?: string };
+  };
+  expiresAt?: number;
+  serverTime?: number;
+  rewards?: RechargeReward[];
+  rewardCount?: number;
+}
+
+export interface RechargeBannerLook {
+  background?: string;
+  titleColor?: string;
+  titleCdnUrl?: string;
+  subtitleColor?: string;
+  subtitleCdnUrl?: string;
+  expiresAtColor?: string;
+  label?: { textColor?: string; backgroundColor?: BannerGradient };
+  progressColor?: BannerGradient;
+}
+
+/** An alpha of 0 counts as none given. */
+export interface BannerGradient {
+  startColor?: string;
+  endColor?: string;
+  startColorAlpha?: number;
+  endColorAlpha?: number;
+}
+
+export interface RechargeReward {
+  iconUrl?: string;
+  isLocked?: boolean;
+  showRewardName?: boolean;
+  rewardSubtype?: string;
 }
 
 // Welcome offers
@@ -210,10 +206,38 @@ export interface CongratsSection {
 
 /** A pack of coins that a new or returning user is offered once. */
 export interface WelcomeOfferResponse {
+  title?: string;
+  /** The first one is bought. Unlike everywhere else its `amount` is in paise. */
   options?: RechargeOption[];
-  rewardValue?: number | string;
-  backgroundGradient?: { start: { code: string }; end: { code: string } };
+  /** Prices in rupees. */
+  buttonMeta?: {
+    text?: string;
+    offerPrice?: number | string;
+    originalPrice?: number | string;
+  };
   congratsSection?: CongratsSection;
+
+  // For new users
+  isEligible?: boolean;
+  /** For who isn't. */
+  fallBackText?: string;
+  assetsV2?: {
+    welcomePackRibbon?: string;
+    subTitleText?: string;
+    packDescription?: string;
+    treasureBoxImage?: string;
+    treasureDescription?: string;
+    bannerText?: string;
+    storeItemImage?: string;
+  };
+  rewardValue?: number | string;
+
+  // For returning users
+  topImage?: string;
+  subtitleText?: string;
+  backgroundGradient?: { start: { code: string }; end: { code: string } };
+  rewards?: { imageUrl?: string; text?: string }[];
+  banner?: string;
 }
 
 export interface WelcomeOffer extends WelcomeOfferResponse {

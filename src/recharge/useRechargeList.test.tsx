@@ -1,10 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
+import type { RechargeOption } from '../app/rechargeOption';
 import { createLocation } from '../app/router/history';
 import { ParamsProvider, Router } from '../app/router/Router';
 import { VgService } from '../gifting/service';
-import type { PaymentMethodsData, RechargeListData, RechargeOption } from './types';
+import type { PaymentMethodsData, RechargeListData } from './types';
 import { useRechargeList } from './useRechargeList';
 import { selectedRechargeAtom } from './values';
 

@@ -1,5 +1,6 @@
 import { atom } from 'jotai';
-import type { RechargeGamificationConfig, RechargeOption } from './types';
+import type { RechargeOption } from '../app/rechargeOption';
+import type { RechargeGamificationConfig } from './types';
 
 /** The pack chosen for payment. */
 export const selectedRechargeAtom = atom<RechargeOption | null>(null);

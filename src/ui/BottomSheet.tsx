@@ -22,6 +22,8 @@ export interface BottomSheetProps {
    * either, its owner also looks after the hardware back button.
    */
   handleEmptyArea?: (() => void) | false;
+  /** Keeps the sheet open when the phone turns, though a tap above it may close it. */
+  staysWhenTurned?: boolean;
   animationEnabled?: boolean;
   /** Stands on the upper edge of the sheet. */
   topComponent?: ReactNode;
@@ -36,6 +38,7 @@ export function BottomSheet({
   style,
   containerStyle,
   handleEmptyArea,
+  staysWhenTurned = handleEmptyArea === false,
   animationEnabled = false,
   topComponent,
   customHeight,
@@ -45,16 +48,15 @@ export function BottomSheet({
   const hasEmptyArea = !useAtomValue(baseComponentDataAtom)?.shouldRemoveExtraTapableArea;
   const { closeAction } = useBackHandler({ registerBackHandler: handleEmptyArea === undefined });
   const slide = useSlide(() => (handleEmptyArea || closeAction)(), animationEnabled);
-  const isKeptOpen = handleEmptyArea === false;
-  const leave = isKeptOpen ? undefined : slide.leave;
+  const leave = handleEmptyArea === false ? undefined : slide.leave;
 
   useEffect(() => {
-    if (isKeptOpen) return;
+    if (staysWhenTurned) return;
     const turning = Dimensions.addEventListener('change', ({ window }) => {
       if (window.width > window.height) closeAction();
     });
     return () => turning.remove();
-  }, [closeAction, isKeptOpen]);
+  }, [closeAction, staysWhenTurned]);
 
   const reachedEdges = isLandscape ? AT_THE_RIGHT : AT_THE_BOTTOM;
   const steps = customHeight || Math.min(height / 8, 90);

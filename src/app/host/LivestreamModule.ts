@@ -47,6 +47,8 @@ export const LivestreamModule = {
     roomCall<[status: 'SUCCESS' | 'FAILURE', redirectionMetaData: string, transactionData: string]>(
       'paymentCallback',
     ),
+  /** How a live stream's promotion was paid. The host then closes the payment. */
+  onLiveSpotPaymentResult: roomCall<[rechargeStatus: string]>('onLiveSpotPaymentResult'),
   refreshQuickGiftTray: roomCall<[]>('refreshQuickGiftTray'),
   endLiveGoal: roomCall<[]>('endLiveGoal'),
   copyToClipboard: roomCall<[text: string]>('copyToClipboard'),

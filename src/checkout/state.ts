@@ -1,0 +1,127 @@
+import type { GatewayCode } from '../app/rechargeOption';
+import { PaymentGatewayStatus } from '../recharge/enums';
+import type { CaptureDetails, OrderDetails } from './types';
+
+const {
+  UNINITIATED,
+  INITIATED,
+  PROCESSING,
+  PAYMENT_FAILURE,
+  ACKNOWLEDGE_PROCESSING,
+  ACKNOWLEDGE_SUCCESS,
+  ACKNOWLEDGE_FAILURE,
+  ACKNOWLEDGE_GATEWAY_FAILURE,
+  ACKNOWLEDGE_REJECT,
+  TRY_LATER,
+} = PaymentGatewayStatus;
+
+export interface CheckoutState {
+  rechargeStatus: PaymentGatewayStatus;
+  /** How the user has chosen to pay. */
+  selectedPayment?: GatewayCode;
+  /** The order that was named last. What others come to changes nothing, unless they were paid. */
+  currentOrder?: string;
+  orderDetails?: OrderDetails;
+  captureDetails?: CaptureDetails;
+  errorDescription?: string;
+  /** The app store has the word. */
+  isInStore: boolean;
+  /**
+   * The money may have moved, and nobody can say so yet. The user may leave, but isn't offered
+   * another payment.
+   */
+  isUnsettled: boolean;
+}
+
+/** How a payment has ended, as far as anybody knows. */
+export type Outcome =
+  | { kind: 'paid'; captureDetails?: CaptureDetails }
+  | {
+      kind: 'failed';
+      rechargeStatus:
+        | typeof PAYMENT_FAILURE
+        | typeof ACKNOWLEDGE_FAILURE
+        | typeof ACKNOWLEDGE_GATEWAY_FAILURE
+        | typeof ACKNOWLEDGE_REJECT
+        | typeof TRY_LATER;
+      errorDescription?: string;
+    }
+  | { kind: 'unknown' };
+
+export type CheckoutAction =
+  | { type: 'start'; gateway: GatewayCode; isInStore: boolean }
+  /** The page, a UPI app or the app store goes on with this order. */
+  | { type: 'name order'; order?: string; orderDetails?: OrderDetails }
+  /** The page or the UPI app is done, and our server has to confirm. */
+  | { type: 'confirm' }
+  | { type: 'settle'; order?: string; outcome: Outcome }
+  | { type: 'reset' };
+
+export const UNPAID: CheckoutState = {
+  rechargeStatus: UNINITIATED,
+  isInStore: false,
+  isUnsettled: false,
+};
+
+/** Between the start of a payment and its end. Neither a tap nor a turned phone may close it. */
+export const isRunning = ({ rechargeStatus }: CheckoutState) =>
+  [INITIATED, PROCESSING, ACKNOWLEDGE_PROCESSING].includes(rechargeStatus);
+
+/** While the app store or our server has the word, the user has to wait for it. */
+export const mustStay = (state: CheckoutState) =>
+  isRunning(state) &&
+  !state.isUnsettled &&
+  (state.isInStore || state.rechargeStatus === ACKNOWLEDGE_PROCESSING);
+
+/** The checkout page lies over the sheet. */
+export const showsPage = ({ rechargeStatus, isInStore, selectedPayment }: CheckoutState) =>
+  rechargeStatus === PROCESSING &&
+  !isInStore &&
+  (selectedPayment === 'RZPCT' || selectedPayment === 'RZPAY');
+
+export function reducer(state: CheckoutState, action: CheckoutAction): CheckoutState {
+  switch (action.type) {
+    case 'start': {
+      const { gateway: selectedPayment, isInStore } = action;
+      const rechargeStatus = isInStore ? INITIATED : PROCESSING;
+      return { ...UNPAID, rechargeStatus, selectedPayment, isInStore };
+    }
+    case 'name order': {
+      const { order: currentOrder, orderDetails = state.orderDetails } = action;
+      return { ...state, rechargeStatus: PROCESSING, currentOrder, orderDetails };
+    }
+    case 'confirm':
+      return { ...state, rechargeStatus: ACKNOWLEDGE_PROCESSING };
+    case 'settle':
+      return counts(state, action) ? settled(state, action.outcome) : state;
+    case 'reset':
+      return UNPAID;
+  }
+}
+
+/** A success is final. Of an order that was given up only a success is news, unless another runs. */
+function counts(
+  state: CheckoutState,
+  { order, outcome }: Extract<CheckoutAction, { type: 'settle' }>,
+): boolean {
+  if (state.rechargeStatus === ACKNOWLEDGE_SUCCESS) return false;
+  return order === state.currentOrder || (outcome.kind === 'paid' && !isRunning(state));
+}
+
+function settled(state: CheckoutState, outcome: Outcome): CheckoutState {
+  const ended = { ...state, isInStore: false, isUnsettled: false };
+  switch (outcome.kind) {
+    case 'paid':
+      return {
+        ...ended,
+        rechargeStatus: ACKNOWLEDGE_SUCCESS,
+        captureDetails: outcome.captureDetails,
+      };
+    case 'failed': {
+      const { rechargeStatus, errorDescription } = outcome;
+      return { ...ended, rechargeStatus, errorDescription };
+    }
+    case 'unknown':
+      return { ...ended, rechargeStatus: ACKNOWLEDGE_PROCESSING, isUnsettled: true };
+  }
+}

@@ -1,0 +1,32 @@
+import { useAtomValue } from 'jotai';
+import type { RechargeOption } from '../app/rechargeOption';
+import { useLocation } from '../app/router/Router';
+import { baseComponentDataAtom } from '../app/screenValues';
+import { PaymentScreenMode } from '../recharge/enums';
+import { selectedRechargeAtom } from '../recharge/values';
+import type { PaymentRouteState } from './types';
+
+const { VG, ZUBI_BLUE, SPOT_PAYMENT, LIVE_SPOT_PAYMENT } = PaymentScreenMode;
+
+/** What the opener of the payment sheet wants. */
+export function usePaymentRouteState() {
+  const { state } = useLocation<PaymentRouteState | undefined>();
+  return { mode: VG as NonNullable<PaymentRouteState['mode']>, ...state };
+}
+
+/** What the host, or the premium page, wants to be paid. */
+export function useHostPayment() {
+  const data = useAtomValue(baseComponentDataAtom)?.paymentData ?? {};
+  return { ...data, entity: data.commonBodyData?.entity };
+}
+
+/** These sell something of their own, so a pack of coins that was picked earlier isn't meant. */
+const SELLS_ITS_OWN: string[] = [ZUBI_BLUE, SPOT_PAYMENT, LIVE_SPOT_PAYMENT];
+
+/** The pack that is being paid for. */
+export function useSelectedRecharge(): RechargeOption | null {
+  const picked = useAtomValue(selectedRechargeAtom);
+  const { rechargeOption = null } = useHostPayment();
+  const { mode } = usePaymentRouteState();
+  return SELLS_ITS_OWN.includes(mode) ? (rechargeOption ?? picked) : (picked ?? rechargeOption);
+}
