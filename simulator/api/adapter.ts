@@ -38,7 +38,7 @@ const parsed = (body: unknown) => (typeof body === 'string' && body ? JSON.parse
 
 /** Error reports go past the API client. Nobody else is reached this way. */
 async function fetchFromServers(address: unknown, { method = 'GET', body }: RequestInit = {}) {
-  const { pathname, searchParams } = new URL(String(address));
+  const { pathname, searchParams } = new URL(String(address), 'http://localhost');
   const path = serverPath(pathname);
   const query = Object.fromEntries(searchParams);
   const reply = path && (await exchange({ method, path, query, headers: {}, body: parsed(body) }));

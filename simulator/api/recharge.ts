@@ -8,7 +8,7 @@ import type {
 } from '../../src/recharge/types';
 import { type Endpoint, type EndpointRequest, serverState } from './endpoint';
 import { picture } from './gifts';
-import { welcomeOffers } from './welcomeOffers';
+import { welcomeCoins, welcomeOffers } from './welcomeOffers';
 
 const HOUR = 3_600_000;
 
@@ -80,6 +80,18 @@ export const packs: RechargeProduct[] = [
     disabledMessage: { title: 'Not yet', text: 'This pack opens at level 10' },
   }),
 ];
+
+/** What a gateway's product brings. Premium plans and promotions bring no coins. */
+export function coinsOf(productId: string): number {
+  const isIn = (products?: VendorProducts) =>
+    Object.values(products ?? {}).some(({ vendorProductId }) => vendorProductId === productId);
+  for (const { vendorProducts, creditAmount, offersData } of packs) {
+    if (isIn(vendorProducts)) return creditAmount;
+    const offer = Object.values(offersData ?? {}).find((offer) => isIn(offer.vendorProducts));
+    if (offer) return offer.creditAmount;
+  }
+  return welcomeCoins(productId);
+}
 
 const BLOCKED = 'You have bought as many coins as you can this month';
 

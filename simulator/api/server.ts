@@ -7,6 +7,7 @@ import { experiments } from './experiments';
 import { followRequests } from './follows';
 import { gifting } from './gifting';
 import { identityChecks } from './identity';
+import { payments } from './payments';
 import { recharge } from './recharge';
 import { panelRequests } from './switches';
 
@@ -24,6 +25,7 @@ const endpoints: Endpoint[] = [
   ...followRequests,
   ...gifting,
   ...recharge,
+  ...payments,
   ...bankRequests,
   ...jsonDocuments,
   ...panelRequests,

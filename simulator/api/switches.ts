@@ -2,12 +2,13 @@ import { powerUser } from './analytics';
 import { type Endpoint, type EndpointRequest, resetServers } from './endpoint';
 import { variants } from './experiments';
 import { giftTray } from './gifting';
+import { checkout } from './payments';
 import { coinShop } from './recharge';
 
 type Settings = Record<string, object>;
 
 /** What the panel may set on the servers. A feature adds its record here. */
-const switches: Settings = { powerUser, variants, giftTray, coinShop };
+const switches: Settings = { powerUser, variants, giftTray, coinShop, checkout };
 const atStart = structuredClone(switches);
 
 /** Whatever isn't named goes back to how it was at the start. */

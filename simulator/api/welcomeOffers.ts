@@ -12,6 +12,12 @@ const pack = (optionId: string, virtualAmount: number, amount: number): Recharge
   appleStoreProductId: `${optionId}.appst`,
 });
 
+const packs = [pack('welcome-pack', 100, 2900), pack('welcome-back', 250, 7900)] as const;
+
+/** What a gateway's product brings, if it is one of these packs. */
+export const welcomeCoins = (productId: string) =>
+  packs.find(({ optionId }) => productId.startsWith(`${optionId}.`))?.virtualAmount ?? 0;
+
 /** What the list of coin packs also holds when it is asked for with the name of an offer. */
 export const welcomeOffers: Record<string, object | undefined> = {
   WELCOME_PACK: {
@@ -29,7 +35,7 @@ export const welcomeOffers: Record<string, object | undefined> = {
         storeItemImage: picture('sparkles'),
       },
       buttonMeta: { text: 'Get it for', offerPrice: 29, originalPrice: 59 },
-      options: [pack('welcome-pack', 100, 2900)],
+      options: [packs[0]],
       rewardValue: 80,
       congratsSection: {
         title: 'Congratulations!',
@@ -52,7 +58,7 @@ export const welcomeOffers: Record<string, object | undefined> = {
       ],
       buttonMeta: { text: 'Get it for', offerPrice: 79, originalPrice: 149 },
       banner: 'For today only',
-      options: [pack('welcome-back', 250, 7900)],
+      options: [packs[1]],
       congratsSection: {
         topImage: picture('party-popper'),
         subtitle: 'Good to see you',

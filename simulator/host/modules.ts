@@ -26,6 +26,13 @@ const OLDEST_HOST = new Set([
 /** The others are codes with which a purchase fails. */
 const STORE_STATUSES = new Set<PurchaseOutcome>(['SUCCESS', 'PENDING', 'FAILURE']);
 
+/** The store tells our servers of a purchase, whatever the phone's own network is like. */
+async function settlePurchase(purchase: object) {
+  const body = JSON.stringify(purchase);
+  // Unit tests may run without servers.
+  await fetch('/simulator/store-purchases', { method: 'POST', body }).catch(() => {});
+}
+
 export function createModules(host: SimulatedHost): HostModules {
   const isAndroid = host.platform === 'android';
 
@@ -48,6 +55,7 @@ export function createModules(host: SimulatedHost): HostModules {
       throw Object.assign(new Error(outcome), { code: outcome, userInfo });
     }
     const productId = typeof product === 'string' ? product : product.appleStoreProductId;
+    if (outcome === 'SUCCESS') await settlePurchase({ user: host.user, productId, orderId });
     return JSON.stringify({ orderId, purchaseToken, productId, status: outcome });
   }
 

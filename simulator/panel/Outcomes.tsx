@@ -1,4 +1,5 @@
-import { useReducer } from 'react';
+import { useReducer, useState } from 'react';
+import type { checkout } from '../api/payments';
 import { Choice } from './Choice';
 import type { Phone } from './usePhone';
 
@@ -25,6 +26,7 @@ export function Outcomes({ phone: { host, camera } }: { phone: Phone }) {
         }}
         onChange={(purchase) => set(host, { purchase })}
       />
+      <Confirmation />
       <Choice
         label="Camera"
         value={camera.outcome}
@@ -43,5 +45,27 @@ export function Outcomes({ phone: { host, camera } }: { phone: Phone }) {
         onChange={(value) => set(camera, { uploadFails: value === 'fails' })}
       />
     </section>
+  );
+}
+
+/** What our server says when it is asked whether an order was paid. */
+function Confirmation() {
+  const [confirmation, choose] = useState<(typeof checkout)['confirmation']>('true');
+  return (
+    <Choice
+      label="Order"
+      value={confirmation}
+      options={{
+        true: 'As paid',
+        'pending first': 'Pending twice',
+        pending: 'Pending',
+        'lost first': 'Paid, answer lost',
+        refused: 'Refused',
+      }}
+      onChange={(confirmation) => {
+        choose(confirmation);
+        fetch('/simulator/checkout', { method: 'POST', body: JSON.stringify({ confirmation }) });
+      }}
+    />
   );
 }

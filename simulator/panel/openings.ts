@@ -1,6 +1,7 @@
-import type { ComponentData } from '../../src/app/componentData';
+import type { ComponentData, PaymentData } from '../../src/app/componentData';
 import type { HostEventParams } from '../../src/app/host/hostEventParams';
 import type { HostEventName } from '../../src/app/host/hostEvents';
+import type { RechargeOption } from '../../src/app/rechargeOption';
 import { picture } from '../api/gifts';
 import type { Place } from '../host/SimulatedHost';
 import type { PhoneAddress } from '../phone/address';
@@ -56,6 +57,27 @@ const onShortVideo: ComponentData = {
 
 const tray = '/virtual-gifting/send';
 
+const payment = '/virtual-gifting/payment';
+const eitherWay = { paymentOptions: ['RZPCT', 'GPLAY'] };
+
+/** What the host, or the premium page, wants to be paid. */
+const toPay = (rechargeOption: Partial<RechargeOption>, more?: PaymentData): ComponentData => ({
+  ...inLiveRoom,
+  paymentData: {
+    rechargeOption: {
+      optionId: 'coins-500',
+      virtualAmount: 500,
+      amount: 499,
+      googlePlayProductId: 'coins-500.gplay',
+      appleStoreProductId: 'coins-500.appst',
+      razorPayProductId: 'coins-500.rzpay',
+      razorPayCstmProductId: 'coins-500.rzpct',
+      ...rechargeOption,
+    },
+    ...more,
+  },
+});
+
 export const openings: Record<string, Record<string, Opening>> = {
   Gifts: {
     'Gift tray': { path: tray },
@@ -99,6 +121,91 @@ export const openings: Record<string, Record<string, Opening>> = {
     },
     'Received gifts': { path: '/virtual-gifting/received-gifts', phone: { user: 'ravi' } },
     'Free cheers won': { path: '/virtual-gifting/reward', routeState: { freeCheersAmount: 50 } },
+  },
+  Payment: {
+    'Payment, ways to pay': {
+      path: payment,
+      routeState: eitherWay,
+      componentData: toPay({
+        discountOffer: { offer: 10, finalAmount: 449 },
+        paymentGatewayOffer: [
+          {
+            gatewayName: 'RZPCT',
+            offerTitle: '50 more with UPI',
+            extraVirtualAmountOffer: { extraVirtualAmount: 50 },
+          },
+        ],
+      }),
+    },
+    'Payment, checkout page': {
+      path: payment,
+      routeState: { paymentOptions: ['RZPCT'] },
+      componentData: toPay({}),
+    },
+    'Payment, standard page': {
+      path: payment,
+      routeState: { paymentOptions: ['RZPAY'] },
+      componentData: toPay({}),
+    },
+    'Payment, app store': {
+      path: payment,
+      routeState: { paymentOptions: ['APPST'] },
+      componentData: toPay({}),
+      phone: { platform: 'ios' },
+    },
+    'Payment, store choice': {
+      path: payment,
+      routeState: { ...eitherWay, isGIAPEnabled: true },
+      componentData: toPay({}),
+    },
+    'Payment, welcome pack': {
+      path: payment,
+      routeState: { ...eitherWay, sourceScreen: 'WELCOME_PACK' },
+      componentData: toPay({ optionId: 'welcome-pack', virtualAmount: 100, amount: 29 }),
+    },
+    'Payment, no way to pay': {
+      path: payment,
+      routeState: { paymentOptions: [] },
+      componentData: toPay({}),
+    },
+    'Payment, coins for the host': {
+      path: payment,
+      routeState: { ...eitherWay, mode: 'LIVE_REQUEST' },
+      componentData: toPay({}, { requiredAmount: 500, redirectionMetaData: 'request-1' }),
+    },
+    'Payment, promoted video': {
+      path: payment,
+      place: 'home',
+      routeState: { mode: 'SPOT_PAYMENT' },
+      componentData: toPay(
+        { virtualAmount: 0, amount: 199 },
+        {
+          initialStep: 'AmountPayment',
+          commonBodyData: { entity: 'SPOT', entityId: 'spot-1' },
+          redirectionMetaData: 'spot-1',
+        },
+      ),
+    },
+    'Payment, promoted live': {
+      path: payment,
+      routeState: { mode: 'LIVE_SPOT' },
+      componentData: toPay(
+        { virtualAmount: 0, amount: 299 },
+        {
+          initialStep: 'AmountPayment',
+          commonBodyData: { entity: 'LIVE_SPOT', entityId: 'live-1' },
+        },
+      ),
+    },
+    'Payment, subscription': {
+      path: payment,
+      place: 'home',
+      routeState: { mode: 'ZUBI_BLUE' },
+      componentData: toPay(
+        { virtualAmount: 0, amount: 99 },
+        { isSubscription: true, commonBodyData: { entity: 'ZUBI_PREMIUM', entityId: 'plan-1' } },
+      ),
+    },
   },
   Others: {
     Wallet: { path: '/wallet', place: 'home', componentData: { referer: 'profile' } },
