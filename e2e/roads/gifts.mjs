@@ -73,7 +73,7 @@ export default {
     const viewer = await openPhone(page, address, 'Gift tray');
     await viewer.tap('Castle');
     await viewer.press('sendButtonWithIcon');
-    await page.getByText('Castle', { exact: true }).last().waitFor({ state: 'detached' });
+    await viewer.sees('Insufficient Ririro');
     await viewer.goBack();
     await viewer.sees('Castle');
   },

@@ -137,8 +137,9 @@ export function standardCheckoutPage({ query }: EndpointRequest) {
     what.textContent = ${JSON.stringify(commodity).replaceAll('<', '\\u003c')};
     press('card', async () => {
       const order = await send('POST', '/simulator/standard-orders', ${JSON.stringify({ user, coins })});
-      tell('CREATE_ORDER', order);
       await payAtBank(order);
+      // The app answers this with a new address, and the page ends.
+      tell('CREATE_ORDER', order);
       tell('SUCCESS', cardResult(order));
     });
     press('close', () => tell('CLOSED'));`,

@@ -1,4 +1,5 @@
 import { type Endpoint, refuse } from './endpoint';
+import { picture } from './gifts';
 
 // What the app's editors have written, by key.
 const documents: Record<string, unknown> = {
@@ -20,6 +21,58 @@ const documents: Record<string, unknown> = {
       ],
     },
   ],
+  zubiWebsiteRedirection: {
+    websiteRedirectionUrl: 'https://zubi.example/coins?from=app',
+    ctaSubText: 'You will pay on our website',
+  },
+  offlineRechargeAgency: {
+    headerText: 'Recharge agencies',
+    bannerImage: picture('offline-banner-coin'),
+    mainText: 'Buy Ririro in cash from an agency near you',
+    agencyList: [
+      {
+        image: picture('avatar-anil'),
+        name: 'Anil Coin Corner',
+        handle: '@anil_coins',
+        number: '+91 98000 00001',
+      },
+      {
+        image: picture('avatar-meera'),
+        name: 'Meera Recharge and Mobile Services, Andheri West',
+        handle: '@meera_recharge_and_mobile_services',
+        number: 9800000002,
+      },
+      {
+        image: picture('avatar-kabir'),
+        name: 'Kabir Telecom',
+        handle: '@kabir_telecom',
+        number: '+91 98000 00003',
+      },
+    ],
+  },
+  socialProofsRecharges: {
+    android: { highValuePacks: { 249: '12K bought this', 999: '5K bought this' } },
+    ios: { highValuePacks: { 999: '3K bought this' } },
+  },
+  rechargeJourneyMeta: {
+    dailyLimit: 2,
+    lifeTimeLimit: '5',
+    control: {
+      title: 'Your coins are waiting',
+      subtitle: 'One tap, and you can cheer on',
+      socialProof: '12K people recharged today',
+      background: { gradientColor: ['#5E1DB5', '#000000'], gradientOpacity: [0.8, 1] },
+      cheersInfo: { borderColor: '#9146EB', textColor: '#FFFFFF', shadowColor: '#9146EB' },
+    },
+    flashSale: {
+      title: 'The sale ends soon',
+      subtitle: 'This price is gone with it',
+      socialProof: '3K people bought in this sale',
+      background: { gradientColor: ['#A51469', '#000000'], gradientOpacity: [0.8, 1] },
+      cheersInfo: { borderColor: '#FF0F46', textColor: '#FFFFFF', shadowColor: '#FF0F46' },
+    },
+  },
+  buyCtaExpSubText: { rechargeSubTextV2: 'UPI, cards and net banking' },
 };
 
 export const jsonDocuments: Endpoint[] = [

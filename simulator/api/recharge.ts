@@ -1,9 +1,12 @@
 import type {
   PaymentMethodsData,
+  RechargeBanner,
+  RechargeDescription,
   RechargeGamificationConfig,
   RechargeListData,
   RechargeOfferData,
   RechargeProduct,
+  RechargePromotion,
   VendorProducts,
 } from '../../src/recharge/types';
 import { type Endpoint, type EndpointRequest, serverState } from './endpoint';
@@ -15,10 +18,15 @@ const HOUR = 3_600_000;
 /** How coins are sold today. */
 export const coinShop = serverState(() => ({
   hasFlashSale: true,
+  /** In seconds from when the packs are first asked for. Without it a sale ends every full hour. */
+  saleLasts: 0,
+  saleEnd: 0,
   /** This user may not buy coins. */
   isRechargeBlocked: false,
   /** On Android the user may choose between the store's billing and ours. */
   isGIAPEnabled: false,
+  /** A picture above the packs. */
+  hasPromotion: false,
   viewMeta: { newColorThemes: true, higherPacks: true } as RechargeListData['viewMeta'],
 }));
 
@@ -95,17 +103,40 @@ export function coinsOf(productId: string): number {
 
 const BLOCKED = 'You have bought as many coins as you can this month';
 
+const promotion: RechargePromotion = {
+  url: picture('promotion-banner-gift'),
+  actionType: 'WELCOME_PACK',
+};
+
+const description: RechargeDescription = {
+  heading: 'What are Ririro for?',
+  paragraphs: [
+    { type: 'paragraph', text: 'Send gifts to the creators you love. They never expire.' },
+  ],
+};
+
+/** When the running sale ends; 0 when there is none. */
+function saleEnd(now: number): number {
+  if (!coinShop.hasFlashSale) return 0;
+  if (!coinShop.saleLasts) return Math.ceil(now / HOUR) * HOUR;
+  coinShop.saleEnd ||= now + coinShop.saleLasts * 1000;
+  return coinShop.saleEnd > now ? coinShop.saleEnd : 0;
+}
+
+const atFullPrice = (product: RechargeProduct): RechargeProduct =>
+  product.productId === 'coins-100' ? { ...product, offers: [] } : product;
+
 function shopWindow({ query }: EndpointRequest): { data: RechargeListData } {
-  const { hasFlashSale, isRechargeBlocked, viewMeta } = coinShop;
+  const { isRechargeBlocked, hasPromotion, viewMeta } = coinShop;
   const now = Date.now();
+  const expiryTime = saleEnd(now);
   return {
     data: {
-      products: packs,
-      // There is one every hour.
-      offersMeta: hasFlashSale
+      products: expiryTime || !coinShop.saleLasts ? packs : packs.map(atFullPrice),
+      offersMeta: expiryTime
         ? {
             serverTime: now,
-            expiryTime: Math.ceil(now / HOUR) * HOUR,
+            expiryTime,
             offersDiscount: 20,
             bannerText: 'Up to 20% off on coins',
             flashSaleMainText: 'Flash Sale',
@@ -113,10 +144,12 @@ function shopWindow({ query }: EndpointRequest): { data: RechargeListData } {
           }
         : undefined,
       viewMeta,
+      tab: hasPromotion ? [{ data: [promotion] }] : [],
+      description,
       currencyDescription: 'Coins are for gifts. Send them to the creators that you love.',
       isRechargeBlocked,
       rechargeBlockedMessage: isRechargeBlocked ? { text: BLOCKED } : undefined,
-      ...welcomeOffers[query.offer ?? ''],
+      ...welcomeOffers(query.offer),
     },
   };
 }
@@ -136,11 +169,72 @@ function waysToPay({ params }: EndpointRequest): { data: PaymentMethodsData } {
   };
 }
 
+const dynamicBanners = (): RechargeBanner[] => [
+  {
+    type: 'DYNAMIC_BANNER',
+    subType: 'RECHARGE_GOAL',
+    redirection: { type: 'RN', url: '/wallet/cheers/recharge' },
+    defaultScrollTime: 8000,
+    ui: {
+      background: picture('welcome-pack'),
+      label: {
+        textColor: '#FFFFFF',
+        backgroundColor: {
+          startColor: '#FF0F46',
+          endColor: '#FF8700',
+          startColorAlpha: 1,
+          endColorAlpha: 0.6,
+        },
+      },
+      titleColor: '#FFFFFF',
+      titleCdnUrl: picture('wrapped-gift'),
+      progressColor: {
+        startColor: '#FFCD0A',
+        endColor: '#FF8700',
+        startColorAlpha: 1,
+        endColorAlpha: 1,
+      },
+    },
+    labelText: 'THIS WEEK',
+    title: 'Recharge and win a frame',
+    showProgressBar: true,
+    progress: {
+      current: 2500,
+      target: 10_000,
+      type: 'Ririro',
+      showProgressBarText: true,
+      text: { start: 'Lv 1', end: 'Lv 2' },
+    },
+    rewards: [
+      { iconUrl: picture('frame'), isLocked: true, showRewardName: true, rewardSubtype: 'Frame' },
+      { iconUrl: picture('trophy') },
+    ],
+    rewardCount: 3,
+  },
+  {
+    type: 'DYNAMIC_BANNER',
+    subType: 'BONUS',
+    redirection: { type: 'WEB', url: 'https://zubi.example/bonus' },
+    ui: {
+      background: picture('plus-banner-bg'),
+      titleColor: '#FFFFFF',
+      subtitleColor: '#FFEDA0',
+      subtitleCdnUrl: picture('coin'),
+      expiresAtColor: '#FFFFFF',
+    },
+    title: '10% extra on your next recharge',
+    subtitle: 'Up to 500 more',
+    serverTime: Date.now(),
+    expiresAt: Date.now() + 2 * HOUR,
+  },
+];
+
 const bonuses = (): { data: RechargeGamificationConfig } => ({
   data: {
     banner: {
       config: { bannerEnabled: true },
       banners: [
+        ...dynamicBanners(),
         {
           type: 'STATIC_BANNER',
           subType: 'TOP_GIFTERS',
@@ -158,7 +252,7 @@ const bonuses = (): { data: RechargeGamificationConfig } => ({
         maxUsageLimitText: 'Once a day',
         serverTime: Date.now(),
         expiresAt: Date.now() + 2 * HOUR,
-        uiConfig: { backgroundUrl: picture('plus-banner-bg'), validityTimerColor: '#FFCD0A' },
+        uiConfig: { backgroundUrl: picture('flash-sale-banner'), validityTimerColor: '#FFCD0A' },
       },
     },
   },

@@ -4,11 +4,12 @@ import { variants } from './experiments';
 import { giftTray } from './gifting';
 import { checkout } from './payments';
 import { coinShop } from './recharge';
+import { welcomeDesk } from './welcomeOffers';
 
 type Settings = Record<string, object>;
 
 /** What the panel may set on the servers. A feature adds its record here. */
-const switches: Settings = { powerUser, variants, giftTray, coinShop, checkout };
+const switches: Settings = { powerUser, variants, giftTray, coinShop, welcomeDesk, checkout };
 const atStart = structuredClone(switches);
 
 /** Whatever isn't named goes back to how it was at the start. */

@@ -1,5 +1,16 @@
 import type { RechargeOption } from '../../src/app/rechargeOption';
+import type { WelcomeOfferResponse } from '../../src/recharge/types';
+import { serverState } from './endpoint';
 import { picture } from './gifts';
+
+/** What the user is offered today. */
+export const welcomeDesk = serverState(() => ({
+  hasOffers: true,
+  /** The user is new enough for the welcome pack. */
+  isEligible: true,
+  /** Without it an offer names nothing to buy, by mistake. */
+  hasPack: true,
+}));
 
 /** One pack of coins; its price is in paise here. */
 const pack = (optionId: string, virtualAmount: number, amount: number): RechargeOption => ({
@@ -18,17 +29,15 @@ const packs = [pack('welcome-pack', 100, 2900), pack('welcome-back', 250, 7900)]
 export const welcomeCoins = (productId: string) =>
   packs.find(({ optionId }) => productId.startsWith(`${optionId}.`))?.virtualAmount ?? 0;
 
-/** What the list of coin packs also holds when it is asked for with the name of an offer. */
-export const welcomeOffers: Record<string, object | undefined> = {
+const offers: Record<string, Record<string, WelcomeOfferResponse>> = {
   WELCOME_PACK: {
     welcomePackResponse: {
       title: 'Welcome Pack',
-      isEligible: true,
       fallBackText: 'This pack is for new members only',
       assetsV2: {
-        welcomePackRibbon: picture('ribbon'),
+        welcomePackRibbon: picture('pack-ribbon'),
         subTitleText: 'Only once, only for you',
-        packDescription: '100 Ririro',
+        packDescription: '100 Ririro+10 for free',
         treasureBoxImage: picture('gift'),
         treasureDescription: '10 Ririro extra',
         bannerText: 'Save 50%',
@@ -71,3 +80,15 @@ export const welcomeOffers: Record<string, object | undefined> = {
     },
   },
 };
+
+/** What the list of coin packs also holds when it is asked for with the name of an offer. */
+export function welcomeOffers(name = '') {
+  const { hasOffers, isEligible, hasPack } = welcomeDesk;
+  if (!hasOffers) return {};
+  return Object.fromEntries(
+    Object.entries(offers[name] ?? {}).map(([field, { options, ...offer }]) => [
+      field,
+      { ...offer, isEligible, options: hasPack ? options : [] },
+    ]),
+  );
+}

@@ -57,6 +57,17 @@ const onShortVideo: ComponentData = {
 
 const tray = '/virtual-gifting/send';
 
+const recharge = '/virtual-gifting/recharge';
+const noSale = { coinShop: { hasFlashSale: false } };
+const fromWallet: Opening = {
+  path: '/wallet/cheers/recharge?referrer=wallet',
+  place: 'home',
+  componentData: { referer: 'profile' },
+};
+
+const welcomePack = '/virtual-gifting/welcome-pack?referrer=Quick Gifts Offer Banner';
+const agencies = '/offline-recharge-agencies';
+
 const payment = '/virtual-gifting/payment';
 const eitherWay = { paymentOptions: ['RZPCT', 'GPLAY'] };
 
@@ -121,6 +132,84 @@ export const openings: Record<string, Record<string, Opening>> = {
     },
     'Received gifts': { path: '/virtual-gifting/received-gifts', phone: { user: 'ravi' } },
     'Free cheers won': { path: '/virtual-gifting/reward', routeState: { freeCheersAmount: 50 } },
+  },
+  Recharge: {
+    'Recharge sheet': { path: recharge, servers: noSale },
+    'Recharge sheet, sale': { path: recharge },
+    'Recharge sheet, sale that ends': { path: recharge, servers: { coinShop: { saleLasts: 6 } } },
+    'Recharge sheet, short video': {
+      path: recharge,
+      routeState: { isFeedVg: true, referrerSource: 'video_feed' },
+      componentData: onShortVideo,
+      place: 'short video',
+      servers: noSale,
+    },
+    'Recharge sheet, coins for the host': {
+      path: recharge,
+      componentData: { ...inLiveRoom, paymentData: { requiredAmount: 2000 } },
+    },
+    'Recharge sheet, gift too dear': {
+      path: `${recharge}?referrer=insufficient_balance_livestream`,
+      routeState: {
+        giftData: { giftId: 'castle', giftName: 'Castle', inFlowCurrency: 4999 },
+        count: 1,
+      },
+    },
+    'Recharge sheet, blocked': {
+      path: recharge,
+      servers: { coinShop: { isRechargeBlocked: true } },
+    },
+    'Recharge sheet, logged out': { path: recharge, phone: { user: 'nobody' } },
+    'Recharge sheet, button in each row': {
+      path: recharge,
+      servers: { coinShop: { viewMeta: { newColorThemes: true, listViewWithButton: true } } },
+    },
+    'Recharge sheet, classic look': {
+      path: recharge,
+      servers: { coinShop: { viewMeta: {}, hasPromotion: true } },
+    },
+    'Recharge sheet, iPhone': { path: recharge, phone: { platform: 'ios' } },
+    'Recharge sheet, back asks to stay': {
+      path: `${recharge}/coins-1100`,
+      servers: { variants: { zubi_live_recharge_popup_v1: 'variant-2' }, ...noSale },
+    },
+    'Wallet recharge': { ...fromWallet, servers: noSale },
+    'Wallet recharge, one column': {
+      ...fromWallet,
+      servers: { coinShop: { viewMeta: { newColorThemes: true, listViewWalletRecharge: true } } },
+    },
+    'Wallet recharge, promotion': { ...fromWallet, servers: { coinShop: { hasPromotion: true } } },
+    'Wallet recharge, iPhone': { ...fromWallet, phone: { platform: 'ios' } },
+  },
+  Offers: {
+    'Welcome pack': { path: welcomePack },
+    'Welcome pack, not eligible': {
+      path: welcomePack,
+      servers: { welcomeDesk: { isEligible: false } },
+    },
+    'Welcome pack, none': { path: welcomePack, servers: { welcomeDesk: { hasOffers: false } } },
+    'Welcome pack, blocked': {
+      path: welcomePack,
+      servers: { coinShop: { isRechargeBlocked: true } },
+    },
+    'Welcome pack, logged out': { path: welcomePack, phone: { user: 'nobody' } },
+    'Welcome back': { path: '/welcome-back' },
+    'Welcome back, logged out': { path: '/welcome-back', phone: { user: 'nobody' } },
+    'Recharge blocked': {
+      path: '/wallet/payment/blocked-payment',
+      routeState: {
+        blockedRechargeData: {
+          rechargeBlockedMessage: 'You have bought as many coins as you can this month',
+        },
+      },
+      place: 'home',
+    },
+    'Coin pack locked': {
+      path: '/recharge-blocked-screen',
+      routeState: { title: 'Not yet', text: 'This pack opens at level 10' },
+    },
+    'Recharge agencies': { path: agencies, place: 'home', componentData: { referer: 'profile' } },
+    'Recharge agencies, live room': { path: agencies },
   },
   Payment: {
     'Payment, ways to pay': {

@@ -1,9 +1,13 @@
 import { type Drawing, type Sign, signBody, svg, thingBody } from './svg';
 
+/** One, or several in a row. */
 export const thing =
-  (name: string): Drawing =>
+  (...names: string[]): Drawing =>
   () =>
-    svg('0 0 32 32', thingBody(name));
+    svg(
+      `0 0 ${names.length * 40 - 8} 32`,
+      names.map((name, i) => `<g transform="translate(${i * 40})">${thingBody(name)}</g>`).join(''),
+    );
 
 /** Screens are dark, so controls are white unless their name says otherwise. */
 const inks = { dark: '#1F1F1F', black: '#1F1F1F', gray: '#8A8A8F', yellow: '#FFCD0A' };

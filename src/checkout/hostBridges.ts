@@ -1,4 +1,5 @@
-import { callHost, hostHas } from '../app/host/callHost';
+import { ErrorHandler } from '../app/errors/ErrorHandler';
+import { callHost } from '../app/host/callHost';
 
 /** A promotion of a video, paid for with this sheet and looked after by the host. */
 export const ZubiSpotPayment = {
@@ -23,9 +24,13 @@ export const intentModule = {
   openUpiLink: (url: string, packageName: string) =>
     callHost<Promise<unknown>>('Intent', 'launchIntentForResult', url, packageName),
 
-  /** The packages of the installed apps. */
-  getListOfPackages: async (): Promise<string[]> =>
-    hostHas('Intent', 'getListOfPackages')
-      ? ((await callHost<Promise<string[]>>('Intent', 'getListOfPackages')) ?? [])
-      : [],
+  /** The packages of the installed apps. Never fails: other ways to pay don't need them. */
+  async getListOfPackages(): Promise<string[]> {
+    try {
+      return (await callHost<Promise<string[]>>('Intent', 'getListOfPackages')) ?? [];
+    } catch (error) {
+      ErrorHandler.reportStringError('Error while getting available packages', error);
+      return [];
+    }
+  },
 };

@@ -48,12 +48,16 @@ export type Outcome =
     }
   | { kind: 'unknown' };
 
+export const UNKNOWN: Outcome = { kind: 'unknown' };
+
 export type CheckoutAction =
   | { type: 'start'; gateway: GatewayCode; isInStore: boolean }
   /** The page, a UPI app or the app store goes on with this order. */
   | { type: 'name order'; order?: string; orderDetails?: OrderDetails }
+  /** The user is in a UPI app, and nobody may ever tell of the way back. */
+  | { type: 'go away'; order?: string }
   /** The page or the UPI app is done, and our server has to confirm. */
-  | { type: 'confirm' }
+  | { type: 'confirm'; order?: string }
   | { type: 'settle'; order?: string; outcome: Outcome }
   | { type: 'reset' };
 
@@ -66,6 +70,10 @@ export const UNPAID: CheckoutState = {
 /** Between the start of a payment and its end. Neither a tap nor a turned phone may close it. */
 export const isRunning = ({ rechargeStatus }: CheckoutState) =>
   [INITIATED, PROCESSING, ACKNOWLEDGE_PROCESSING].includes(rechargeStatus);
+
+/** After a success, or while the money may have moved, a second payment would be one too many. */
+export const mayBegin = (state: CheckoutState) =>
+  !isRunning(state) && state.rechargeStatus !== ACKNOWLEDGE_SUCCESS;
 
 /** While the app store or our server has the word, the user has to wait for it. */
 export const mustStay = (state: CheckoutState) =>
@@ -84,28 +92,34 @@ export function reducer(state: CheckoutState, action: CheckoutAction): CheckoutS
     case 'start': {
       const { gateway: selectedPayment, isInStore } = action;
       const rechargeStatus = isInStore ? INITIATED : PROCESSING;
-      return { ...UNPAID, rechargeStatus, selectedPayment, isInStore };
+      const orderDetails = isInStore ? undefined : {};
+      return { ...UNPAID, rechargeStatus, selectedPayment, isInStore, orderDetails };
     }
     case 'name order': {
       const { order: currentOrder, orderDetails = state.orderDetails } = action;
       return { ...state, rechargeStatus: PROCESSING, currentOrder, orderDetails };
     }
+    case 'go away':
+      if (state.rechargeStatus !== PROCESSING || action.order !== state.currentOrder) return state;
+      return { ...state, rechargeStatus: ACKNOWLEDGE_PROCESSING, isUnsettled: true };
     case 'confirm':
-      return { ...state, rechargeStatus: ACKNOWLEDGE_PROCESSING };
+      if (!isRunning(state) || action.order !== state.currentOrder) return state;
+      return { ...state, rechargeStatus: ACKNOWLEDGE_PROCESSING, isUnsettled: false };
     case 'settle':
       return counts(state, action) ? settled(state, action.outcome) : state;
     case 'reset':
-      return UNPAID;
+      // The checkout page may yet say that its order was paid.
+      return { ...UNPAID, currentOrder: state.currentOrder };
   }
 }
 
-/** A success is final. Of an order that was given up only a success is news, unless another runs. */
+/** A success is final, and the only news of an order that has ended or was given up. */
 function counts(
   state: CheckoutState,
   { order, outcome }: Extract<CheckoutAction, { type: 'settle' }>,
 ): boolean {
-  if (state.rechargeStatus === ACKNOWLEDGE_SUCCESS) return false;
-  return order === state.currentOrder || (outcome.kind === 'paid' && !isRunning(state));
+  if (isRunning(state)) return order === state.currentOrder;
+  return outcome.kind === 'paid' && mayBegin(state);
 }
 
 function settled(state: CheckoutState, outcome: Outcome): CheckoutState {

@@ -1,4 +1,5 @@
 import { useAtomValue } from 'jotai';
+import { useState } from 'react';
 import type { RechargeOption } from '../app/rechargeOption';
 import { useLocation } from '../app/router/Router';
 import { baseComponentDataAtom } from '../app/screenValues';
@@ -23,10 +24,13 @@ export function useHostPayment() {
 /** These sell something of their own, so a pack of coins that was picked earlier isn't meant. */
 const SELLS_ITS_OWN: string[] = [ZUBI_BLUE, SPOT_PAYMENT, LIVE_SPOT_PAYMENT];
 
-/** The pack that is being paid for. */
+/** The pack that is being paid for. Whatever is picked once the sheet is open is for the next payment. */
 export function useSelectedRecharge(): RechargeOption | null {
   const picked = useAtomValue(selectedRechargeAtom);
   const { rechargeOption = null } = useHostPayment();
   const { mode } = usePaymentRouteState();
-  return SELLS_ITS_OWN.includes(mode) ? (rechargeOption ?? picked) : (picked ?? rechargeOption);
+  const [pack] = useState(
+    SELLS_ITS_OWN.includes(mode) ? (rechargeOption ?? picked) : (picked ?? rechargeOption),
+  );
+  return pack;
 }

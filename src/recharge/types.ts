@@ -247,3 +247,11 @@ export interface WelcomeOffer extends WelcomeOfferResponse {
   /** The ways to pay, or, when the user may not buy coins, all that the server says about it. */
   availablePaymentOptions: GatewayCode[] | PaymentMethodsData;
 }
+
+/** What the wallet tells the welcome pack, which it shows over itself. */
+export interface WelcomePackRouteState {
+  mode?: 'WALLET';
+  handleEmptyArea?: () => void;
+  /** Opens the payment in place of the sheet. */
+  handleWelcomePackPayClick?: (offer: WelcomeOffer) => void;
+}

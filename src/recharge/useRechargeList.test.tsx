@@ -1,13 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { createStore, Provider } from 'jotai';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
-import type { RechargeOption } from '../app/rechargeOption';
 import { createLocation } from '../app/router/history';
-import { ParamsProvider, Router } from '../app/router/Router';
+import { Router } from '../app/router/Router';
 import { VgService } from '../gifting/service';
 import type { PaymentMethodsData, RechargeListData } from './types';
 import { useRechargeList } from './useRechargeList';
-import { selectedRechargeAtom } from './values';
 
 const report = jest.spyOn(ErrorHandler, 'reportStringError').mockImplementation();
 const getMethods = jest.spyOn(VgService, 'getPaymentsMethodsData');
@@ -29,7 +26,7 @@ const list = (purchaseAmount: number, offersMeta?: RechargeListData['offersMeta'
 });
 
 /** A screen that sells coins, and a server that answers each of its loads when the test says so. */
-function open(selectedRechargeId?: string) {
+function open() {
   const loads: { answer: (body: object) => Promise<void>; fail: (e: Error) => Promise<void> }[] =
     [];
   getProducts.mockImplementation(
@@ -41,19 +38,13 @@ function open(selectedRechargeId?: string) {
         });
       }),
   );
-  const values = createStore();
   const config = { isBottomSheet: true, commonBodyData: { entity: 'SPOT' } };
   const { result } = renderHook(() => useRechargeList(config), {
     wrapper: ({ children }) => (
-      <Provider store={values}>
-        <Router first={createLocation('/virtual-gifting/recharge?referrer=tray')}>
-          <ParamsProvider value={{ selectedRechargeId }}>{children}</ParamsProvider>
-        </Router>
-      </Provider>
+      <Router first={createLocation('/virtual-gifting/recharge?referrer=tray')}>{children}</Router>
     ),
   });
   return {
-    values,
     load: (index: number) => loads[index] as (typeof loads)[number],
     reload: (showLoading?: boolean) => act(() => result.current.reload(showLoading)),
     shown() {
@@ -133,29 +124,4 @@ test('an answer without packs is a failure', async () => {
   const { load, shown } = open();
   await load(0).answer({});
   expect(shown()).toEqual({ loading: false, error: expect.any(TypeError), price: undefined });
-});
-
-test("the path's pack is chosen, until the user takes another one", async () => {
-  const { values, load, reload } = open('p1');
-  const chosen = () => values.get(selectedRechargeAtom);
-  const other: RechargeOption = { optionId: 'p2', virtualAmount: 500, amount: 499 };
-  // Left over from an earlier screen.
-  values.set(selectedRechargeAtom, other);
-  await load(0).answer(list(9900));
-  expect(chosen()).toMatchObject({ optionId: 'p1', amount: 99 });
-
-  reload(false);
-  await load(1).answer(list(7900));
-  expect(chosen()).toMatchObject({ optionId: 'p1', amount: 79 });
-
-  values.set(selectedRechargeAtom, other);
-  reload(false);
-  await load(2).answer(list(9900));
-  expect(chosen()).toBe(other);
-});
-
-test('a path whose pack is no longer sold chooses none', async () => {
-  const { values, load } = open('p9');
-  await load(0).answer(list(9900));
-  expect(values.get(selectedRechargeAtom)).toBeNull();
 });

@@ -5,7 +5,6 @@ import { useReferrer } from '../app/router/referrer';
 import { VgService } from '../gifting/service';
 import { offeredMethods } from './paymentMethods';
 import type { RechargeList } from './types';
-import { usePathPack } from './usePathPack';
 
 interface RechargeListConfig {
   isBottomSheet: boolean;
@@ -41,15 +40,11 @@ async function fetchRechargeList(config: RechargeListConfig, referrer: string) {
   };
 }
 
-/**
- * The packs of coins for sale, with the ways to pay for them. A pack that the path names is chosen
- * as soon as the list is there.
- */
+/** The packs of coins for sale, with the ways to pay for them. */
 export function useRechargeList(config: RechargeListConfig) {
   const { referrer } = useReferrer();
   // Every reload asks for what the screen was opened with.
   const [request] = useState({ config, referrer });
-  const choosePathPack = usePathPack();
   const [state, setState] = useState<RechargeListState>({
     loading: true,
     error: null,
@@ -64,14 +59,12 @@ export function useRechargeList(config: RechargeListConfig) {
     const isNewest = () => number === loads.current;
     try {
       const loaded = await fetchRechargeList(request.config, request.referrer);
-      if (!isNewest()) return;
-      choosePathPack(loaded.data.data);
-      setState({ loading: false, error: null, ...loaded });
+      if (isNewest()) setState({ loading: false, error: null, ...loaded });
     } catch (error) {
       ErrorHandler.reportStringError('Error getting recharge list data', error);
       if (isNewest()) setState((old) => ({ ...old, loading: false, error }));
     }
-  }, [request, choosePathPack]);
+  }, [request]);
 
   useEffect(() => {
     load();

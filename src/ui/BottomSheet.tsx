@@ -106,10 +106,10 @@ export function BottomSheet({
             style,
             // The handle hangs outside.
             isLandscape && [
-              'h-full min-h-0 rounded-tr-none overflow-visible',
+              'h-full min-h-0 max-h-full rounded-tr-none overflow-visible',
               { width: width / 2 },
             ],
-            !hasEmptyArea && 'flex-1 min-h-0',
+            !hasEmptyArea && 'flex-1 min-h-0 max-h-full',
           ),
           slid,
         ]}

@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import { numberWithCommas } from '../app/format/numbers';
 import { Icon } from './Icon';
 import { ImageUrls } from './ImageUrls';
+import { SocialProofChip } from './SocialProofChip';
 import type { Color } from './theme';
 import { type StyleInput, tw } from './tw';
 
@@ -81,14 +82,7 @@ export function Coin({
           </Text>
           {children}
         </View>
-        {socialProof ? (
-          <View
-            style={tw.style('flex-row items-center self-start px-1 py-0.5 rounded bg-white/20')}
-          >
-            <Icon iconUrl={ImageUrls.USER_GROUP} iconSize="3" rightMargin="1" />
-            <Text style={tw.style('overlineSemiBold')}>{socialProof}</Text>
-          </View>
-        ) : null}
+        {socialProof ? <SocialProofChip text={socialProof} style="self-start" /> : null}
       </View>
     </View>
   );

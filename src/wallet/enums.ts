@@ -33,3 +33,10 @@ export enum TransactionStatus {
   PROCESSED = 'PROCESSED',
   CREATED = 'CREATED',
 }
+
+/** What the user wants to do once the phone number is verified. */
+export enum UserVerificationFlowScreen {
+  /** Buy coins on an iPhone. */
+  CASH_IN_IOS = 'CASH_IN_IOS',
+  CASH_OUT = 'CASH_OUT',
+}

@@ -17,6 +17,11 @@ export function getSeparator(url?: string): '&' | '?' {
   return url?.includes('?') ? '&' : '?';
 }
 
+/** A path that a server names, which may have a query text already. */
+export function withReferrer(path: string, screen: string): string {
+  return path + getSeparator(path) + addReferrer(screen).slice(1);
+}
+
 export interface DynamicUrl {
   url?: string;
   /** Query values; an absent one is left out. */

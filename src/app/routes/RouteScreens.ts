@@ -10,6 +10,8 @@ import { NotFoundRootScreen } from './NotFoundRootScreen';
  */
 const features: Partial<Record<Feature, () => Promise<{ screens: FeatureScreens }>>> = {
   gifting: () => import('../../gifting/screens'),
+  recharge: () => import('../../recharge/screens'),
+  checkout: () => import('../../checkout/screens'),
 };
 
 /** Path, feature and screen. The first row that fits a path is shown, so their order counts. */

@@ -1,0 +1,131 @@
+import { statusOf } from '../../app/api/outcome';
+import { ErrorHandler } from '../../app/errors/ErrorHandler';
+import { PaymentGatewayStatus, Status } from '../../recharge/enums';
+import { type PaymentContext, sendTransactionStatusEvent } from '../events';
+import { PaymentsService } from '../service';
+import { type Outcome, UNKNOWN } from '../state';
+import type { CaptureDetails } from '../types';
+import { onReturnToApp } from './onReturnToApp';
+import { isStillTheirs, type Purchase } from './Purchase';
+
+const { PAYMENT_FAILURE, ACKNOWLEDGE_GATEWAY_FAILURE } = PaymentGatewayStatus;
+
+/** Seconds between the questions about an order. After the last one only a return to the app asks. */
+const PAUSES = [2, 5, 15, 45];
+
+export interface Confirmation {
+  /** What the checkout page or the UPI app has come to. */
+  result: object;
+  /** The page's gateway, for analytics. */
+  method: string;
+  /** Begins the report of a failure. */
+  failureText: string;
+}
+
+/** What the server says of an order, or the status with which it says nothing. */
+interface Reply {
+  captureDetails?: CaptureDetails;
+  httpStatus?: number;
+}
+
+const inDoubt = new Set<string>();
+
+/** Somebody asks about this order already, and will go on until the server can tell. */
+export const isInDoubt = (order: string) => inDoubt.has(order);
+
+/**
+ * Has our server confirm that an order was paid; until then a card payment isn't even collected. So
+ * this goes on until the server can tell, also when the payment sheet has closed meanwhile.
+ */
+export async function confirmOrder(
+  purchase: Purchase,
+  order: string,
+  confirmation: Confirmation,
+  hear: (outcome: Outcome) => void,
+): Promise<Outcome> {
+  inDoubt.add(order);
+  const outcome = await follow(purchase, order, confirmation, hear);
+  inDoubt.delete(order);
+  hear(outcome);
+  return outcome;
+}
+
+async function follow(
+  purchase: Purchase,
+  order: string,
+  confirmation: Confirmation,
+  hear: (outcome: Outcome) => void,
+): Promise<Outcome> {
+  for (let time = 0; isStillTheirs(purchase); time++) {
+    const reply = await ask(purchase, order, confirmation.result);
+    if (!isStillTheirs(purchase)) break;
+    const outcome = judge(reply, time === 0);
+    if (time === 0 || outcome.kind === 'paid') {
+      tell({ ...purchase, transactionId: order }, confirmation, reply);
+    }
+    if (outcome.kind !== 'unknown') return outcome;
+    hear(UNKNOWN);
+    await nextOccasion(PAUSES[time]);
+  }
+  return UNKNOWN;
+}
+
+async function ask(purchase: Purchase, order: string, result: object): Promise<Reply> {
+  try {
+    if (purchase.isSubscription) {
+      const { data } = await PaymentsService.captureSubscription(result, order);
+      return { captureDetails: { status: data.order?.status, message: 'Success' } };
+    }
+    const { status, message } = (await PaymentsService.captureOrderV2(result, order)).data;
+    return { captureDetails: { status, message } };
+  } catch (error) {
+    return { httpStatus: statusOf(error) };
+  }
+}
+
+/** Such an answer is about the request alone: it came too late, or with too many others. */
+const SAYS_NOTHING = [408, 425, 429];
+
+const isRefusal = (status = 0) => status >= 400 && status < 500 && !SAYS_NOTHING.includes(status);
+
+function judge({ captureDetails, httpStatus }: Reply, isFirst: boolean): Outcome {
+  if (captureDetails?.status === Status.SUCCESS) return { kind: 'paid', captureDetails };
+  if (captureDetails?.status === Status.FAILURE) {
+    return { kind: 'failed', rechargeStatus: ACKNOWLEDGE_GATEWAY_FAILURE };
+  }
+  // A refused repeat may only mean that an earlier question has done its work.
+  return isFirst && isRefusal(httpStatus)
+    ? { kind: 'failed', rechargeStatus: PAYMENT_FAILURE }
+    : UNKNOWN;
+}
+
+function tell(
+  context: PaymentContext,
+  { method, failureText }: Confirmation,
+  { captureDetails, httpStatus }: Reply,
+) {
+  const send = (status: string) => sendTransactionStatusEvent(context, method, status);
+
+  if (captureDetails?.status === Status.SUCCESS) return send(Status.SUCCESS);
+  if (captureDetails?.status === Status.FAILURE) return;
+  if (captureDetails) send('FAILURE_aknowlegement_status');
+  // No word of the server's or the bank's: they quote signatures and payment links.
+  ErrorHandler.reportStringError(
+    `${failureText} ${JSON.stringify({ transactionId: context.transactionId })}`,
+    `status=${captureDetails?.status ?? httpStatus ?? 'none'}`,
+  );
+  send('FAILURE_aknowlegement_api');
+}
+
+/** The next time to ask: after a while, or as soon as the user comes back to the app. */
+function nextOccasion(seconds?: number) {
+  return new Promise<void>((resolve) => {
+    function come() {
+      clearTimeout(timer);
+      stopListening();
+      resolve();
+    }
+    const timer = seconds && setTimeout(come, seconds * 1000);
+    const stopListening = onReturnToApp(come);
+  });
+}

@@ -1,0 +1,146 @@
+import type { AnalyticsEvent } from '../../app/analytics/buildRecord';
+import { EventModule } from '../../app/analytics/EventModule';
+import { Toast } from '../../app/host/Toast';
+import { isRecord } from '../../app/json';
+import type { GatewayCode } from '../../app/rechargeOption';
+import { translate } from '../../app/texts';
+import { PaymentGateway, PaymentGatewayStatus, PaymentMessageType } from '../../recharge/enums';
+import type { Checkout } from '../createCheckout';
+import { onPaymentEvent, sendTransactionStatusEvent } from '../events';
+import { type CheckoutState, mayBegin, type Outcome, showsPage } from '../state';
+import type { CheckoutPageMessage } from '../types';
+import { purchaseCoin } from './googlePlay';
+import { upiIntentPaymentHandler } from './upi';
+
+const { PAYMENT_FAILURE, ACKNOWLEDGE_FAILURE, TRY_LATER } = PaymentGatewayStatus;
+
+type PageData = CheckoutPageMessage['postMessageData'];
+
+const textOf = (value: unknown) => (value ? String(value) : undefined);
+
+/** Obeys a message of the checkout page. */
+export function onWebviewAction(
+  checkout: Checkout,
+  message: CheckoutPageMessage,
+  method: GatewayCode,
+) {
+  const { status, postMessageData: data } = message;
+  switch (status) {
+    case PaymentMessageType.TOAST:
+      if (data?.message) Toast.show(String(data.message), Toast.LONG);
+      return;
+    case PaymentMessageType.EVENT: {
+      const body = isRecord(data?.data) ? data.data : undefined;
+      return onPaymentEvent(checkout.getPurchase(), body, data?.type ?? undefined);
+    }
+    case PaymentMessageType.GROUP_EVENT:
+      return EventModule.trackGroupEvent(textOf(data?.groupName), data?.event as AnalyticsEvent);
+    default:
+      if (counts(checkout.getState(), status)) goOn(checkout, message, method);
+  }
+}
+
+const SUCCESSES = [PaymentMessageType.SUCCESS, PaymentMessageType.WALLET_SUCCESS] as string[];
+
+/**
+ * The page leads while it is shown. After that only a success is news, unless another payment has
+ * begun: the user may have closed the page just as the bank took the money.
+ */
+const counts = (state: CheckoutState, status: string) =>
+  showsPage(state) || (SUCCESSES.includes(status) && mayBegin(state));
+
+function goOn(
+  checkout: Checkout,
+  { status, postMessageData: data }: CheckoutPageMessage,
+  method: GatewayCode,
+) {
+  const purchase = checkout.getPurchase();
+  const { currentOrder: order, orderDetails } = checkout.getState();
+  const settle = (outcome: Outcome) => checkout.settle(purchase, order, outcome);
+
+  switch (status) {
+    case PaymentMessageType.CLOSED:
+    case PaymentMessageType.NAVIGATE_BACK:
+      return checkout.handleUserCancel(method);
+
+    case PaymentMessageType.CREATE_ORDER:
+      purchase.transactionId = textOf(data?.transactionId);
+      if (!data) return;
+      return checkout.dispatch({
+        type: 'name order',
+        order: purchase.transactionId,
+        orderDetails: data,
+      });
+
+    case PaymentMessageType.SUCCESS:
+      return acknowledgePaymentCapture(checkout, data, method);
+
+    case PaymentMessageType.FAILURE:
+      sendTransactionStatusEvent(purchase, method, 'FAILURE_razorpay', {
+        orderDetails,
+        errorMeta: data,
+      });
+      // Without an order there was nothing to pay.
+      if (order) return acknowledgePaymentCapture(checkout, data, method);
+      return settle({
+        kind: 'failed',
+        rechargeStatus: PAYMENT_FAILURE,
+        errorDescription: textOf(data?.error_description),
+      });
+
+    case PaymentMessageType.WALLET_SUCCESS:
+      if (!data) return;
+      return settle({
+        kind: 'paid',
+        captureDetails: { status: textOf(data.status), message: textOf(data.rewardValue) },
+      });
+
+    case PaymentMessageType.WALLET_FAILURE:
+      return settle({
+        kind: 'failed',
+        rechargeStatus: ACKNOWLEDGE_FAILURE,
+        errorDescription: textOf(data?.error_description),
+      });
+
+    case PaymentMessageType.UPI_INTENT:
+      return void upiIntentPaymentHandler(checkout, data ?? {});
+
+    case PaymentMessageType.GOOGLE_PLAY:
+      return checkout.payInStore(method, (purchase, nameOrder) =>
+        purchaseCoin(purchase, nameOrder, { eventPayload: data ?? {} }),
+      );
+
+    case PaymentMessageType.TRY_LATER:
+      return settle({
+        kind: 'failed',
+        rechargeStatus: TRY_LATER,
+        errorDescription: translate('try_later'),
+      });
+  }
+}
+
+/** Hands the page's result to our server, which collects the money. */
+function acknowledgePaymentCapture(checkout: Checkout, data: PageData, method: GatewayCode) {
+  const purchase = checkout.getPurchase();
+  const { PAYTM_SUBSCRIPTION, RZPAY } = PaymentGateway;
+  checkout.confirm(purchase, checkout.getState().currentOrder, {
+    result: {
+      gateway: purchase.isSubscription ? PAYTM_SUBSCRIPTION : RZPAY,
+      saveCard: true,
+      ...purchase.commonBodyData,
+      ...resultOf(data),
+    },
+    method,
+    failureText: 'Failed to capture razorpay payment for following params',
+  });
+}
+
+/** Our server has its own names for what the gateway signs. Any other result goes on as it is. */
+function resultOf(data: PageData = {}) {
+  if (!('razorpay_payment_id' in data)) return data;
+  return {
+    paymentId: data.razorpay_payment_id,
+    gatewayOrderId: data.razorpay_order_id,
+    signature: data.razorpay_signature,
+  };
+}

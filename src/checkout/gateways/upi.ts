@@ -1,0 +1,107 @@
+import { Linking } from 'react-native';
+import { isAndroid } from '../../app/constants';
+import { ErrorHandler } from '../../app/errors/ErrorHandler';
+import { PaymentGatewayStatus } from '../../recharge/enums';
+import type { Checkout } from '../createCheckout';
+import { intentModule } from '../hostBridges';
+import type { Outcome } from '../state';
+import type { CheckoutPageMessage } from '../types';
+import { getIosUpiIntentAppFromPackageName, validateUpiDeeplink } from '../upiApps';
+import { onReturnToApp } from './onReturnToApp';
+import { readFailure } from './storePurchase';
+
+type PageData = NonNullable<CheckoutPageMessage['postMessageData']>;
+
+const textOf = (value: unknown) => String(value ?? '');
+
+/** The page's wish, and the way to have our server see what became of it. */
+function read(checkout: Checkout, { showBottomSheet = () => {}, ...data }: PageData) {
+  const purchase = checkout.getPurchase();
+  const order = textOf(data.transactionId);
+  const packageName = textOf(data.packageName);
+  const gateway = data.upiIntentPG || 'SETU';
+  return {
+    url: textOf(data.url),
+    packageName,
+    order,
+    showBottomSheet,
+    verifySetuPayment: (userCancelled: boolean) =>
+      checkout.confirm(purchase, order, {
+        result: { gateway, packageName, userCancelled, ...purchase.commonBodyData },
+        method: 'RZPCT',
+        failureText: 'Failed to verify Setu order for following params',
+      }),
+  };
+}
+
+type UpiPayment = ReturnType<typeof read>;
+
+/** Links whose app hasn't come back. A second tap must not have them paid again. */
+const handedOver = new Set<string>();
+
+/** Pays in the UPI app that the user has chosen on the checkout page. */
+export async function upiIntentPaymentHandler(checkout: Checkout, data: PageData) {
+  const payment = read(checkout, data);
+  const { url, order } = payment;
+  if (handedOver.has(url)) return;
+  handedOver.add(url);
+  checkout.dispatch({ type: 'name order', order });
+  await (isAndroid ? payOnAndroid(payment) : payOnIos(checkout, payment));
+  handedOver.delete(url);
+}
+
+/** The host tells when the user returns. */
+async function payOnAndroid(payment: UpiPayment) {
+  const { url, packageName, order, verifySetuPayment } = payment;
+  let code: string | undefined;
+  try {
+    await intentModule.openUpiLink(url, packageName);
+  } catch (error) {
+    code = readFailure(error).code ?? 'unknown';
+    if (code === intentModule.NO_ACTIVITY_FOUND) return payment.showBottomSheet();
+    const transaction = JSON.stringify({ transactionId: order });
+    ErrorHandler.reportStringError(`Error in UPI INTENT  ${transaction}`, `status=${code}`);
+  }
+  verifySetuPayment(code === intentModule.USER_CANCELLED);
+}
+
+/**
+ * An iPhone only tells that our app is in front again, and maybe before it tells that the other app
+ * has the link. Whoever has looked in without having paid is asked about again at the next return.
+ */
+async function payOnIos(checkout: Checkout, payment: UpiPayment) {
+  const { url, packageName, order, verifySetuPayment } = payment;
+  let hasReturned = false;
+  const stopListening = onReturnToApp(async () => {
+    hasReturned = true;
+    const outcome = await verifySetuPayment(false);
+    if (outcome && !isFailedAtGateway(outcome)) stopListening();
+  });
+  try {
+    await Linking.openURL(linkFor(url, packageName));
+  } catch {
+    stopListening();
+    return payment.showBottomSheet();
+  }
+  checkout.dispatch({ type: 'go away', order });
+  checkout.onClose(() => {
+    stopListening();
+    if (!hasReturned) verifySetuPayment(false);
+  });
+}
+
+const isFailedAtGateway = (outcome: Outcome) =>
+  outcome.kind === 'failed' &&
+  outcome.rechargeStatus === PaymentGatewayStatus.ACKNOWLEDGE_GATEWAY_FAILURE;
+
+/** "upi://pay?…" is for any UPI app, "phonepe://upi/pay?…" for the one that the user has chosen. */
+function linkFor(url: string, packageName: string): string {
+  if (validateUpiDeeplink(url)) return url;
+  if (!packageName) {
+    ErrorHandler.reportStringError('Upi Intent package name is undefined or null');
+    return url;
+  }
+  const scheme = getIosUpiIntentAppFromPackageName(packageName);
+  if (!url || !scheme) throw new Error('No app opens this link');
+  return `${scheme}://${url.replace('://', '/')}`;
+}

@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { useOneAtATime } from '../../app/hooks/useOneAtATime';
+import type { GatewayCode } from '../../app/rechargeOption';
+import { PaymentGatewayStatus } from '../../recharge/enums';
+import type { Payment } from '../Payment';
+import type { OfferedMethods } from './useOfferedMethods';
+import { useWebsitePayment } from './useWebsitePayment';
+
+/** Begins to pay as the user chooses, or at once where there is no choice. */
+export function useInitiatePayment(
+  payment: Payment,
+  { paymentOptions, isLoading }: OfferedMethods,
+  isPageReady: boolean,
+) {
+  const website = useWebsitePayment(!isLoading);
+
+  const initiatePayment = useOneAtATime((gateway: GatewayCode) =>
+    gateway === 'APPST' && website.payInstead ? website.payInstead() : payment.start(gateway),
+  );
+
+  const only = paymentOptions.length === 1 ? paymentOptions[0] : undefined;
+  const isDue =
+    payment.rechargeStatus === PaymentGatewayStatus.UNINITIATED &&
+    isPageReady &&
+    !isLoading &&
+    !website.isLoading;
+  useEffect(() => {
+    if (only && isDue) initiatePayment(only);
+  }, [only, isDue, initiatePayment]);
+
+  return { initiatePayment, isWebsiteLoading: website.isLoading };
+}

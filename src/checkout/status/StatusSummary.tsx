@@ -1,0 +1,30 @@
+import { Text } from 'react-native';
+import { PaymentTransactionMetaData } from '../../recharge/constants';
+import type { PaymentGatewayStatus } from '../../recharge/enums';
+import { tw } from '../../ui/tw';
+import { AnimatedTransactionStatus } from './AnimatedTransactionStatus';
+import { getAnimationStatus } from './getAnimationStatus';
+
+interface StatusSummaryProps {
+  rechargeStatus: PaymentGatewayStatus;
+  message?: string;
+  /** Of the bubble, in steps of 4 points. */
+  size?: string;
+}
+
+/** A payment's state as a sign, a heading and a line. */
+export function StatusSummary({ rechargeStatus, message, size }: StatusSummaryProps) {
+  const { title, titleColor = 'white' } = PaymentTransactionMetaData[rechargeStatus] ?? {};
+  return (
+    <>
+      <AnimatedTransactionStatus status={getAnimationStatus(rechargeStatus)} size={size} />
+      <Text
+        accessibilityLiveRegion="polite"
+        style={tw.style('title text-center mt-2', { color: titleColor })}
+      >
+        {title}
+      </Text>
+      <Text style={tw.style('body2 text-disabled text-center mt-1')}>{message}</Text>
+    </>
+  );
+}

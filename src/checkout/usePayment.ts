@@ -1,0 +1,88 @@
+import { useAtomValue, useSetAtom } from 'jotai';
+import { useEffect, useState } from 'react';
+import { DeviceEventEmitter } from 'react-native';
+import { useStore } from 'zustand';
+import { useLatest } from '../app/hooks/useLatest';
+import { useLivestreamData } from '../app/hooks/useLivestreamData';
+import { PAYMENT_ACKNOWLEDGE_SUCCESS_EVENT } from '../app/host/hostEvents';
+import { useReferrer } from '../app/router/referrer';
+import { useBackHandler } from '../app/router/useBackHandler';
+import { gamificationRechargeConfigDataAtom, selectedRechargeAtom } from '../recharge/values';
+import { type Checkout, createCheckout, type Sheet } from './createCheckout';
+import { getEventDataForRazorpayCustom } from './events';
+import { onWebviewAction } from './gateways/pageResults';
+import { ZubiSpotPayment } from './hostBridges';
+import type { Payment } from './Payment';
+import { startPayment } from './startPayment';
+import { type CheckoutState, mayBegin } from './state';
+import { useHostPayment, useSelectedRecharge } from './usePaymentContext';
+
+export interface PaymentOptions {
+  /** With a single one there is no choice to go back to. */
+  numberOfPaymentOptions: number;
+  flashSale?: boolean;
+  isWelcomePack?: boolean;
+  isGaipEnabled?: boolean;
+  isSubscription?: boolean;
+}
+
+/** The payment of one payment sheet. */
+export function usePayment(options: PaymentOptions): Payment {
+  const sheet = useSheet(options);
+  const latest = useLatest(sheet);
+  const [checkout] = useState(() => createCheckout(latest));
+  const [operations] = useState(() => operationsOf(checkout));
+  useEffect(() => checkout.open(), [checkout]);
+  return { ...useStore(checkout.store), selectedRecharge: sheet.wish.pack, ...operations };
+}
+
+const operationsOf = (
+  checkout: Checkout,
+): Omit<Payment, keyof CheckoutState | 'selectedRecharge'> => ({
+  start: (gateway) => startPayment(checkout, gateway),
+  handleRetry() {
+    const { selectedPayment } = checkout.getState();
+    if (selectedPayment) startPayment(checkout, selectedPayment, true);
+  },
+  handleReset() {
+    if (mayBegin(checkout.getState())) checkout.dispatch({ type: 'reset' });
+  },
+  handleUserCancel: checkout.handleUserCancel,
+  onWebviewAction: (message, gateway) => onWebviewAction(checkout, message, gateway),
+  getEventData: () => getEventDataForRazorpayCustom(checkout.getPurchase()),
+});
+
+/** What the payment has to know of the sheet around it. */
+function useSheet({ numberOfPaymentOptions, ...options }: PaymentOptions): Sheet {
+  const { entity, commonBodyData, redirectionMetaData } = useHostPayment();
+  const { closeOrBack } = useBackHandler({ registerBackHandler: false });
+  const pickPack = useSetAtom(selectedRechargeAtom);
+  const isSpotPayment = entity === 'SPOT';
+
+  return {
+    wish: {
+      ...options,
+      commonBodyData,
+      pack: useSelectedRecharge(),
+      room: useLivestreamData(),
+      referrer: useReferrer().referrer,
+      bonuses: useAtomValue(gamificationRechargeConfigDataAtom),
+    },
+    hasChoice: numberOfPaymentOptions > 1 && !isSpotPayment,
+    leave({ orderDetails, captureDetails, rechargeStatus }) {
+      if (isSpotPayment) {
+        ZubiSpotPayment.paymentCallback(
+          'PAYMENT_PAGE_PROGRESS',
+          redirectionMetaData,
+          JSON.stringify({ orderDetails, captureDetails, rechargeStatus }),
+        );
+      }
+      closeOrBack();
+    },
+    onPaid(paid) {
+      DeviceEventEmitter.emit(PAYMENT_ACKNOWLEDGE_SUCCESS_EVENT);
+      // By now another pack may be picked.
+      pickPack((pick) => (pick === paid ? null : pick));
+    },
+  };
+}

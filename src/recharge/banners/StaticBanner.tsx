@@ -1,0 +1,5 @@
+import { BannerFace, type BannerProps } from './BannerFace';
+
+export const StaticBanner = (props: BannerProps) => (
+  <BannerFace {...props} accessibilityLabel="recharge-static-banner" />
+);

@@ -1,0 +1,33 @@
+import { Timer, type TimerProps } from '../../ui/Timer';
+import type { FlashSaleMeta } from '../types';
+
+export interface RunningSale {
+  flashSale: FlashSaleMeta;
+  /** The server's clock minus the device's, in milliseconds. */
+  serverTimeOffset: number;
+  /** Without `showLoading` the old packs stay until the new ones are there. */
+  reload: (showLoading?: boolean) => void;
+}
+
+type SaleCountdownProps = RunningSale &
+  Pick<TimerProps, 'leftComponent' | 'containerStyle' | 'textStyle'>;
+
+/** Counts to the end of the sale, and then asks what the packs cost without it. */
+export function SaleCountdown({
+  flashSale: { expiryTime },
+  serverTimeOffset,
+  reload,
+  ...look
+}: SaleCountdownProps) {
+  if (!expiryTime) return null;
+  return (
+    <Timer
+      {...look}
+      // A countdown keeps the end that it began with, but a sale may be extended.
+      key={expiryTime}
+      expirationTime={expiryTime}
+      timerOffset={serverTimeOffset}
+      onEnd={() => reload(false)}
+    />
+  );
+}

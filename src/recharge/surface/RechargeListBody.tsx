@@ -1,0 +1,51 @@
+import { useVgStore } from '../../gifting/store';
+import { Description } from '../../ui/Description';
+import { RechargeListHeader } from '../frame/RechargeListHeader';
+import type { RechargeCoinsProps } from '../packs/RechargeCoins';
+import { NoPacksYet } from './NoPacksYet';
+import { PromotionBanner } from './PromotionBanner';
+import { RechargeCoinWrapper } from './RechargeCoinWrapper';
+import { SurfaceFooter } from './SurfaceFooter';
+import { useRechargeSurface } from './useRechargeSurface';
+import { useSheetSettings } from './useSheetSettings';
+
+type RechargeListBodyProps = Pick<RechargeCoinsProps, 'socialProofs' | 'numberOfColumns'>;
+
+export function RechargeListBody({ socialProofs, numberOfColumns }: RechargeListBodyProps) {
+  const { requiredBalance, ...settings } = useSheetSettings();
+  const surface = useRechargeSurface(settings);
+  const { list, packs, error, serverTimeOffset, reload, buy, handleBack } = surface;
+  const currentBalance = useVgStore((state) => state.inflowBalance);
+
+  if (!list || !packs) return <NoPacksYet error={error} reload={reload} />;
+
+  const { offersMeta, viewMeta, currencyDescription, tab } = list;
+  const promotion = tab?.[0]?.data[0];
+  return (
+    <>
+      <RechargeListHeader
+        currentBalance={currentBalance}
+        requiredBalance={requiredBalance}
+        flashSale={offersMeta}
+        serverTimeOffset={serverTimeOffset}
+        reload={reload}
+        newColorThemes={viewMeta?.newColorThemes}
+        handleBackButton={handleBack}
+      />
+      {currencyDescription ? (
+        <Description text={currencyDescription} noOfLines={1} style="subHead mx-4 mb-3" />
+      ) : null}
+      {promotion && <PromotionBanner {...promotion} ratio={6 / 41} />}
+      <RechargeCoinWrapper
+        list={list}
+        products={packs}
+        numberOfColumns={numberOfColumns}
+        requiredBalance={requiredBalance}
+        socialProofs={socialProofs}
+        onRechargeClick={buy}
+        isVgScreen
+      />
+      <SurfaceFooter {...surface} list={list} numberOfColumns={numberOfColumns} />
+    </>
+  );
+}

@@ -1,0 +1,78 @@
+import { useAtom } from 'jotai';
+import { useEffect, useState } from 'react';
+import { ScrollView, Text } from 'react-native';
+import { translate } from '../../app/texts';
+import { tw } from '../../ui/tw';
+import { Description } from '../../wallet/description/Description';
+import { UserVerificationFlowScreen } from '../../wallet/enums';
+import { reloadWalletAtom } from '../../wallet/values';
+import { RechargeBanners } from '../banners/RechargeBanners';
+import { CashoutVerificationModal } from '../blocked/CashoutVerificationModal';
+import { useSocialProofs } from '../frame/useSocialProofs';
+import { CheersBalance } from './CheersBalance';
+import { NoPacksYet } from './NoPacksYet';
+import { PromotionBanner } from './PromotionBanner';
+import { RechargeCoinWrapper } from './RechargeCoinWrapper';
+import { RechargeScreenHeader } from './RechargeScreenHeader';
+import { SurfaceFooter } from './SurfaceFooter';
+import { useRechargeSurface } from './useRechargeSurface';
+import { useWalletSettings } from './useWalletSettings';
+
+/** `isCovered`: another screen lies over the page. */
+export function RechargeScreenBody({ isCovered }: { isCovered: boolean }) {
+  const [isNumberWanted, setIsNumberWanted] = useState(false);
+  const { settings, requiredAmount, requiredBalance } = useWalletSettings(isCovered);
+  const surface = useRechargeSurface({
+    ...settings,
+    askForNumber: () => setIsNumberWanted(true),
+  });
+  const { list, packs, error, reload, buy, handleBack } = surface;
+  const { socialProofs } = useSocialProofs();
+
+  const [isReloadWanted, setIsReloadWanted] = useAtom(reloadWalletAtom);
+  useEffect(() => {
+    if (!isReloadWanted) return;
+    setIsReloadWanted(false);
+    reload();
+  }, [isReloadWanted, setIsReloadWanted, reload]);
+
+  if (!list || !packs) return <NoPacksYet error={error} reload={reload} isCovered={isCovered} />;
+
+  const { viewMeta, description, tab } = list;
+  const numberOfColumns = viewMeta?.listViewWalletRecharge ? 1 : 2;
+  const promotion = tab?.[0]?.data[0];
+  return (
+    <>
+      <RechargeScreenHeader requiredAmount={requiredAmount} handleBackButton={handleBack} />
+      <ScrollView style={tw.style('flex-1')}>
+        {promotion ? <PromotionBanner {...promotion} ratio={13 / 41} /> : <RechargeBanners />}
+        <CheersBalance />
+        {description && (
+          <Description
+            data={description}
+            textStyle="body2"
+            headingStyle="body2Bold"
+            containerStyle="mx-4 mb-4"
+            enforceExpandedView
+          />
+        )}
+        <Text style={tw.style('caption mx-4 mb-2')}>{translate('rechargeOptions')}</Text>
+        <RechargeCoinWrapper
+          list={list}
+          products={packs}
+          numberOfColumns={numberOfColumns}
+          requiredBalance={requiredBalance}
+          socialProofs={socialProofs}
+          onRechargeClick={buy}
+          isCovered={isCovered}
+        />
+      </ScrollView>
+      <SurfaceFooter {...surface} list={list} numberOfColumns={numberOfColumns} />
+      <CashoutVerificationModal
+        visible={isNumberWanted}
+        onClose={() => setIsNumberWanted(false)}
+        flowScreen={UserVerificationFlowScreen.CASH_IN_IOS}
+      />
+    </>
+  );
+}

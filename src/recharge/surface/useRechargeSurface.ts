@@ -1,0 +1,102 @@
+import { useStore } from 'jotai';
+import { useEffect, useMemo } from 'react';
+import { DeviceEventEmitter } from 'react-native';
+import type { AnalyticsEvent } from '../../app/analytics/buildRecord';
+import type { PaymentData } from '../../app/componentData';
+import { isAndroid } from '../../app/constants';
+import { useLivestreamData } from '../../app/hooks/useLivestreamData';
+import { PAYMENT_ACKNOWLEDGE_SUCCESS_EVENT } from '../../app/host/hostEvents';
+import { useReferrer } from '../../app/router/referrer';
+import type { PaymentRouteState } from '../../checkout/types';
+import { useVgStore } from '../../gifting/store';
+import { useEventOnMount } from '../../ui/hooks/useEventOnMount';
+import { bannerField, bonusFields, roomFields } from '../eventFields';
+import { useRechargeJourneyPopup } from '../journey/useRechargeJourneyPopup';
+import { getOptionsFromProducts } from '../options';
+import type { RechargeList } from '../types';
+import { useRechargeList } from '../useRechargeList';
+import { gamificationRechargeConfigDataAtom } from '../values';
+import { useBuy } from './useBuy';
+import { useFreshPick } from './useFreshPick';
+
+const LIST_SHOWN = 780;
+
+/** All that the recharge sheet and the wallet's page do differently, apart from their looks. */
+export interface SurfaceSettings {
+  isBottomSheet: boolean;
+  /** What the host app wants the payments server to know. */
+  commonBodyData?: PaymentData['commonBodyData'];
+  /** Another screen lies over the page. */
+  isCovered?: boolean;
+  /** Where a pack is paid for, and what the payment sheet is told about it. */
+  paymentPath: string;
+  toPay: (list: RechargeList) => PaymentRouteState;
+  /** Asks the user to verify their phone number, where some packs need that. */
+  askForNumber?: () => void;
+  /** What analytics are told of the opening, beside what both surfaces tell. */
+  openingFields: Record<string, unknown>;
+  trackOpening: (event: AnalyticsEvent) => void;
+}
+
+/** A screen that sells packs of coins. */
+export function useRechargeSurface(settings: SurfaceSettings) {
+  const { isBottomSheet, commonBodyData, isCovered = false } = settings;
+  const { loading, error, data, serverTimeOffset, reload } = useRechargeList({
+    isBottomSheet,
+    commonBodyData,
+  });
+  // After a failed load the old prices may hold no more.
+  const list = loading || error ? null : (data?.data ?? null);
+  const packs = useMemo(
+    () => list && getOptionsFromProducts(list.products ?? [], list.offersMeta),
+    [list],
+  );
+
+  useFreshPick(packs, isCovered);
+  useOpening(settings);
+  useEffect(() => {
+    if (isAndroid) return;
+    const payments = DeviceEventEmitter.addListener(PAYMENT_ACKNOWLEDGE_SUCCESS_EVENT, () =>
+      reload(),
+    );
+    return () => payments.remove();
+  }, [reload]);
+
+  // One owner of the back button at a time: without packs the header takes it.
+  const { handleBack, ...popup } = useRechargeJourneyPopup({
+    isCovered: isCovered || !list,
+    isFlashSale: Boolean(list?.offersMeta),
+  });
+  const buy = useBuy(settings, list);
+
+  return { list, packs, error, serverTimeOffset, reload, buy, handleBack, popup };
+}
+
+export type RechargeSurface = ReturnType<typeof useRechargeSurface>;
+
+/** Counts the coins, and tells that the packs are shown. */
+function useOpening({ openingFields, trackOpening }: SurfaceSettings) {
+  const values = useStore();
+  const { referrer } = useReferrer();
+  const room = useLivestreamData();
+
+  useEventOnMount(() => {
+    const bonuses = values.get(gamificationRechargeConfigDataAtom);
+    trackOpening({
+      eventId: LIST_SHOWN,
+      cheers_balance: useVgStore.getState().inflowBalance,
+      referrer_component: referrer,
+      ...bonusFields(bonuses),
+      ...bannerField(bonuses),
+      ...roomFields(room),
+      ...openingFields,
+    });
+  });
+  useEffect(() => {
+    // The store reports its failures itself.
+    useVgStore
+      .getState()
+      .getInflowBalance()
+      .catch(() => {});
+  }, []);
+}

@@ -1,0 +1,35 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { RechargeDescription } from '../../recharge/types';
+import { Description } from './Description';
+
+const paragraphs: RechargeDescription['paragraphs'] = [
+  { type: 'paragraph', text: 'They never expire.' },
+  { type: 'qna', question: 'Why?', answer: 'Because' },
+  { type: 'points', points: ['Open', 'Choose', 'Send'] },
+];
+const closed = (first: number) => ({
+  heading: 'Coins',
+  initiallyCollapsed: true,
+  paragraphs: [...paragraphs.slice(first), ...paragraphs.slice(0, first)],
+});
+
+test.each([
+  [0, 'They never expire... More'],
+  [1, 'Because... More'],
+  [2, '1. Open.. More'],
+])('closed, it shows the begin of paragraph %d, and the rest on demand', (first, begin) => {
+  render(<Description data={closed(first)} />);
+  expect(screen.getByText(begin)).toBeOnTheScreen();
+  expect(screen.queryByText('2. Choose')).toBeNull();
+
+  fireEvent.press(screen.getByText('More'));
+  for (const text of ['They never expire.', 'Why?', 'Because', '1. Open', '3. Send']) {
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  }
+});
+
+test('its owner can keep it open', () => {
+  render(<Description data={closed(0)} enforceExpandedView />);
+  expect(screen.getByText('They never expire.')).toBeOnTheScreen();
+  expect(screen.getByText('3. Send')).toBeOnTheScreen();
+});
