@@ -1,7 +1,6 @@
 import type {
   PaymentMethodsData,
   RechargeBanner,
-  RechargeDescription,
   RechargeGamificationConfig,
   RechargeListData,
   RechargeOfferData,
@@ -9,6 +8,7 @@ import type {
   RechargePromotion,
   VendorProducts,
 } from '../../src/recharge/types';
+import type { WalletDescription } from '../../src/wallet/types';
 import { type Endpoint, type EndpointRequest, serverState } from './endpoint';
 import { picture } from './gifts';
 import { welcomeCoins, welcomeOffers } from './welcomeOffers';
@@ -108,7 +108,7 @@ const promotion: RechargePromotion = {
   actionType: 'WELCOME_PACK',
 };
 
-const description: RechargeDescription = {
+const description: WalletDescription = {
   heading: 'What are Ririro for?',
   paragraphs: [
     { type: 'paragraph', text: 'Send gifts to the creators you love. They never expire.' },

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { CashoutVerificationModal } from '../../src/recharge/blocked/CashoutVerificationModal';
-import type { RechargeDescription } from '../../src/recharge/types';
 import { Button } from '../../src/ui/Button';
 import { tw } from '../../src/ui/tw';
 import { Description } from '../../src/wallet/description/Description';
+import type { WalletDescription } from '../../src/wallet/types';
 
-const data: RechargeDescription = {
+const data: WalletDescription = {
   heading: 'What can I do with the coins that I have bought or won?',
   initiallyCollapsed: true,
   paragraphs: [

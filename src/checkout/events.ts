@@ -14,8 +14,8 @@ import {
   roomFields,
   trackWhereItHappens,
 } from '../recharge/eventFields';
+import { priceOf } from '../recharge/price';
 import type { RechargeGamificationConfig } from '../recharge/types';
-import { priceOf } from './price';
 import type { OrderDetails } from './types';
 
 enum EventId {

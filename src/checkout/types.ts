@@ -1,23 +1,3 @@
-import type { GatewayCode } from '../app/rechargeOption';
-import type { PaymentScreenMode, PaymentSourceScreen } from '../recharge/enums';
-import type { FlashSaleMeta, PaymentOnboardingMeta } from '../recharge/types';
-
-/** What an opener of the payment sheet tells it, beside the path. */
-export interface PaymentRouteState {
-  /** The ways to pay, unless the sheet asks the server for them. */
-  paymentOptions?: GatewayCode[];
-  fetchPaymentMethods?: boolean;
-  /** The user may choose between the app store's billing and ours. */
-  isGIAPEnabled?: boolean;
-  mode?: `${PaymentScreenMode}`;
-  /** The offer that led here. */
-  sourceScreen?: `${PaymentSourceScreen}`;
-  flashSale?: FlashSaleMeta;
-  paymentOnboardingMeta?: PaymentOnboardingMeta;
-  referrerSource?: string;
-  onSuccess?: () => void;
-}
-
 /** An order as the payments server or the checkout page names it. */
 export interface OrderDetails {
   /** The server confirms a payment by this id. */

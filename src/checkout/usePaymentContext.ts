@@ -4,8 +4,8 @@ import type { RechargeOption } from '../app/rechargeOption';
 import { useLocation } from '../app/router/Router';
 import { baseComponentDataAtom } from '../app/screenValues';
 import { PaymentScreenMode } from '../recharge/enums';
+import type { PaymentRouteState } from '../recharge/PaymentRouteState';
 import { selectedRechargeAtom } from '../recharge/values';
-import type { PaymentRouteState } from './types';
 
 const { VG, ZUBI_BLUE, SPOT_PAYMENT, LIVE_SPOT_PAYMENT } = PaymentScreenMode;
 

@@ -1,5 +1,5 @@
 import { PaymentGatewayStatus, PaymentScreenMode } from '../recharge/enums';
-import type { PaymentRouteState } from './types';
+import type { PaymentRouteState } from '../recharge/PaymentRouteState';
 
 const {
   VG,

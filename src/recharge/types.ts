@@ -1,5 +1,6 @@
 import type { GatewayCode, RechargeOption } from '../app/rechargeOption';
-import type { ParagraphType, WalletCarouselAction } from '../wallet/enums';
+import type { WalletCarouselAction } from '../wallet/enums';
+import type { WalletDescription } from '../wallet/types';
 
 // What the server sells. Its prices are in paise, its times in milliseconds since 1970.
 
@@ -11,7 +12,7 @@ export interface RechargeListData {
   /** The first one's first banner stands above the packs. */
   tab?: { data: RechargePromotion[] }[];
   currencyDescription?: string;
-  description?: RechargeDescription;
+  description?: WalletDescription;
   paymentOnboardingMeta?: PaymentOnboardingMeta;
   /** This user may not buy coins: the packs are shown, but can't be chosen. */
   isRechargeBlocked?: boolean;
@@ -78,17 +79,6 @@ export interface RechargePromotion {
   url: string;
   actionType: `${WalletCarouselAction}`;
   action?: unknown;
-}
-
-export interface RechargeDescription {
-  heading: string;
-  initiallyCollapsed?: boolean;
-  paragraphs: (
-    | { type: `${ParagraphType.PARA}`; text: string }
-    | { type: `${ParagraphType.QNA}`; question: string; answer: string }
-    | { type: `${ParagraphType.POINTS}`; points: string[] }
-  )[];
-  headingVideo?: { ctaText: string; ctaLeftIcon?: string; videoMeta: { videoUrl: string } };
 }
 
 /** A video that is offered after a payment. */

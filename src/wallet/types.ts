@@ -1,3 +1,5 @@
+import type { ParagraphType } from './enums';
+
 /** The payments gateway puts what it has to say into `data`. */
 export interface Answer<Data> {
   data: Data;
@@ -82,4 +84,16 @@ export interface IdentityStatus {
     /** The guardian's. */
     GOCR?: { frontSideUrl?: string };
   };
+}
+
+/** A heading with the texts below it, perhaps with a video. */
+export interface WalletDescription {
+  heading: string;
+  initiallyCollapsed?: boolean;
+  paragraphs: (
+    | { type: `${ParagraphType.PARA}`; text: string }
+    | { type: `${ParagraphType.QNA}`; question: string; answer: string }
+    | { type: `${ParagraphType.POINTS}`; points: string[] }
+  )[];
+  headingVideo?: { ctaText: string; ctaLeftIcon?: string; videoMeta: { videoUrl: string } };
 }

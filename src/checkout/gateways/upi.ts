@@ -1,9 +1,9 @@
 import { Linking } from 'react-native';
 import { isAndroid } from '../../app/constants';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
+import { intentModule } from '../../app/host/intentModule';
 import { PaymentGatewayStatus } from '../../recharge/enums';
 import type { Checkout } from '../createCheckout';
-import { intentModule } from '../hostBridges';
 import type { Outcome } from '../state';
 import type { CheckoutPageMessage } from '../types';
 import { getIosUpiIntentAppFromPackageName, validateUpiDeeplink } from '../upiApps';

@@ -1,9 +1,9 @@
 import type { PaymentData } from '../../app/componentData';
 import { isAndroid, PaymentReferrerSource } from '../../app/constants';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
+import { intentModule } from '../../app/host/intentModule';
 import { isZubiFenwa } from '../../app/hostVersion';
 import { useUserStore } from '../../app/user/userStore';
-import { intentModule } from '../hostBridges';
 import { PaymentsService } from '../service';
 import type { PaymentMethodData } from '../serviceTypes';
 import { checkAndMapUrlSchemes } from '../upiApps';

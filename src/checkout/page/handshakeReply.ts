@@ -2,8 +2,8 @@ import type { PaymentData } from '../../app/componentData';
 import { PaymentOptionType } from '../../app/constants';
 import { isPaymentV2Available } from '../../app/hostVersion';
 import { AmountDenomination } from '../../recharge/enums';
+import { priceOf } from '../../recharge/price';
 import type { Payment } from '../Payment';
-import { priceOf } from '../price';
 import type { PaymentMethodData } from '../serviceTypes';
 
 /** What a checkout page is opened for. */

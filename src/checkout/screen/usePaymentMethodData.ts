@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { PaymentGatewayStatus } from '../../recharge/enums';
+import { priceOf } from '../../recharge/price';
 import type { Payment } from '../Payment';
 import { getPaymentOptions } from '../page/getPaymentOptions';
-import { priceOf } from '../price';
 import type { PaymentMethodData } from '../serviceTypes';
 import { useHostPayment } from '../usePaymentContext';
 

@@ -10,9 +10,9 @@ import { Router, useHistory } from '../../app/router/Router';
 import { baseComponentDataAtom } from '../../app/screenValues';
 import { useVgStore } from '../../gifting/store';
 import { PaymentGatewayStatus } from '../../recharge/enums';
+import type { PaymentRouteState } from '../../recharge/PaymentRouteState';
 import type { CongratsSection, WelcomeOffer } from '../../recharge/types';
 import type { CheckoutState } from '../state';
-import type { PaymentRouteState } from '../types';
 
 jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
   const { BackHandler } = jest.requireActual('../../../simulator/native/backHandler');

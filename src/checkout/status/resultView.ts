@@ -1,6 +1,6 @@
 import { PaymentSourceScreen, Status } from '../../recharge/enums';
+import type { PaymentRouteState } from '../../recharge/PaymentRouteState';
 import type { CheckoutState } from '../state';
-import type { PaymentRouteState } from '../types';
 import { getAnimationStatus } from './getAnimationStatus';
 
 /** The pages for what has become of a payment. */

@@ -1,7 +1,7 @@
 import { CURRENCY_SYMBOL } from '../../app/constants';
 import { numberWithCommas } from '../../app/format/numbers';
 import type { RechargeOption } from '../../app/rechargeOption';
-import { priceOf } from '../../checkout/price';
+import { priceOf } from '../price';
 
 /** What a tile says about its pack. What is absent isn't mentioned. */
 export interface PackFace {

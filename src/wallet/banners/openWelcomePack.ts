@@ -2,8 +2,8 @@ import type { MemoryHistory } from '../../app/router/history';
 import { RoutesList } from '../../app/router/paths';
 import { addReferrer } from '../../app/router/referrer';
 import { screenPath } from '../../app/router/screenPath';
-import type { PaymentRouteState } from '../../checkout/types';
 import { PaymentScreenMode, PaymentSourceScreen } from '../../recharge/enums';
+import type { PaymentRouteState } from '../../recharge/PaymentRouteState';
 import type { WelcomePackRouteState } from '../../recharge/types';
 
 /** Shows the welcome pack over the wallet's recharge page, and its payment there too. */

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { intentModule } from '../../checkout/hostBridges';
+import { intentModule } from '../../app/host/intentModule';
 
 /** The packages of the phone's apps; none until the host has told. */
 export function useInstalledApps(): { readonly current: readonly string[] } {

@@ -1,8 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import type { RechargeDescription } from '../../recharge/types';
+import type { WalletDescription } from '../types';
 import { Description } from './Description';
 
-const paragraphs: RechargeDescription['paragraphs'] = [
+const paragraphs: WalletDescription['paragraphs'] = [
   { type: 'paragraph', text: 'They never expire.' },
   { type: 'qna', question: 'Why?', answer: 'Because' },
   { type: 'points', points: ['Open', 'Choose', 'Send'] },

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import type { RechargeDescription } from '../../recharge/types';
 import { type StyleInput, tw } from '../../ui/tw';
+import type { WalletDescription } from '../types';
 import { ExplainerVideoButton } from './ExplainerVideoButton';
 import { Paragraph } from './Paragraph';
 
 interface DescriptionProps {
-  data: RechargeDescription;
+  data: WalletDescription;
   /** Opens the whole text, even one that the server wants closed. */
   enforceExpandedView?: boolean;
   /** The text class of the heading and of questions. */

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import type { RechargeDescription } from '../../recharge/types';
 import { Button } from '../../ui/Button';
 import { VideoModal } from '../../ui/dialogs/VideoModal';
 import { isVideoPlayerAvailable } from '../../ui/hostViews/hostVideo';
 import { ImageUrls } from '../../ui/ImageUrls';
+import type { WalletDescription } from '../types';
 
 interface ExplainerVideoButtonProps {
-  data: NonNullable<RechargeDescription['headingVideo']>;
+  data: NonNullable<WalletDescription['headingVideo']>;
 }
 
 export function ExplainerVideoButton({ data }: ExplainerVideoButtonProps) {

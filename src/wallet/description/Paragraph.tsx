@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
-import type { RechargeDescription } from '../../recharge/types';
 import { tw } from '../../ui/tw';
+import type { WalletDescription } from '../types';
 
-type ParagraphProps = RechargeDescription['paragraphs'][number] & {
+type ParagraphProps = WalletDescription['paragraphs'][number] & {
   headingStyle: string;
   textStyle: string;
   /** Shows the rest. Without it the paragraph is shown whole. */

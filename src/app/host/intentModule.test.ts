@@ -1,17 +1,17 @@
-import { host } from '../../simulator/host/host';
-import { startHost } from '../../simulator/host/startHost';
-import { ErrorHandler } from '../app/errors/ErrorHandler';
+import { host } from '../../../simulator/host/host';
+import { startHost } from '../../../simulator/host/startHost';
+import { ErrorHandler } from '../errors/ErrorHandler';
 
 beforeEach(() => startHost('android'));
 
 /** The module looks at its host's codes while it is loading. */
 function loadFor(Intent: object | undefined) {
   host.modules.Intent = Intent as (typeof host.modules)[string];
-  let loaded: typeof import('./hostBridges') | undefined;
+  let loaded: typeof import('./intentModule') | undefined;
   jest.isolateModules(() => {
-    loaded = require('./hostBridges');
+    loaded = require('./intentModule');
   });
-  return (loaded as typeof import('./hostBridges')).intentModule;
+  return (loaded as typeof import('./intentModule')).intentModule;
 }
 
 test('the host has its own code for a user who turned back', () => {

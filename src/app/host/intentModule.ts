@@ -1,12 +1,5 @@
-import { ErrorHandler } from '../app/errors/ErrorHandler';
-import { callHost } from '../app/host/callHost';
-
-/** A promotion of a video, paid for with this sheet and looked after by the host. */
-export const ZubiSpotPayment = {
-  paymentCallback(status: string, redirectionMetaData = '', transactionData = '') {
-    callHost('ZubiSpotPayment', 'paymentCallback', status, redirectionMetaData, transactionData);
-  },
-};
+import { ErrorHandler } from '../errors/ErrorHandler';
+import { callHost } from './callHost';
 
 const RESULT_CODES = {
   UNKNOWN_RESULT_CODE: 'UNKNOWN_RESULT_CODE',
