@@ -82,6 +82,18 @@ export default {
     await viewer.sees('1,750');
   },
 
+  async 'the page of a bank leads back to ours, which learns again what is paid'(page, address) {
+    const viewer = await openPhone(page, address, 'Payment, checkout page');
+    const web = checkoutPage(page);
+    await web.getByText('500 Ririro').waitFor();
+    await payBy(page, 'On to the bank');
+    await web.getByText('To pay').waitFor();
+    await web.locator('body').evaluate(() => history.back());
+    await web.getByText('500 Ririro').waitFor();
+    await payBy(page, 'Pay by card');
+    await viewer.sees('Payment Successful');
+  },
+
   async 'a phone that is turned keeps the card page, and the order is confirmed'(page, address) {
     const viewer = await openPhone(page, address, 'Payment, checkout page');
     await checkoutPage(page).getByText('₹499').waitFor();

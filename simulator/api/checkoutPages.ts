@@ -31,7 +31,12 @@ const page = (title: string, body: string, script: string) => `<!doctype html>
         razorpay_signature: 'signature-of-' + order.transactionId,
       });
       function press(id, action) {
-        document.getElementById(id).addEventListener('click', action);
+        const button = document.getElementById(id);
+        button.onclick = async () => {
+          button.disabled = true;
+          await action();
+          button.disabled = false;
+        };
       }
       addEventListener('DOMContentLoaded', () => { ${script} });
     </script>
@@ -116,7 +121,7 @@ export const checkoutPage = () =>
       tell('CAN_GO_BACK', { blockBackButton: true });
     });
     // Another host on the same machine, as a bank's page is to the app.
-    bank.href = location.href.replace('//localhost', '//127.0.0.1').replace(/[?#].*/, '') + 'sample-bank';
+    bank.href = location.href.replace('//localhost', '//bank.localhost').replace(/[?#].*/, '') + 'sample-bank';
     press('close', () => tell('CLOSED'));
     tell('HANDSHAKE', { timestamp: Date.now() });`,
   );

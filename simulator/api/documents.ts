@@ -48,6 +48,8 @@ const documents: Record<string, unknown> = {
         handle: '@kabir_telecom',
         number: '+91 98000 00003',
       },
+      // Its number isn't known yet.
+      { image: picture('avatar-anil'), name: 'Anil Coin Corner, Pune', handle: '@anil_pune' },
     ],
   },
   socialProofsRecharges: {

@@ -57,7 +57,7 @@ const paid: Scene = { rechargeStatus: ACKNOWLEDGE_SUCCESS };
 const paymentOnboardingMeta = {
   heading: 'What next?',
   subHeading: 'See how gifts help your favourite creators',
-  videoMeta: { posterUrl: picture('video'), videoUrl: '/pictures/video.mp4' },
+  videoMeta: { posterUrl: picture('avatar-meera'), videoUrl: '/pictures/video.mp4' },
 };
 
 const scenes: Record<string, Scene> = {

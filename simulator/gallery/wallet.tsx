@@ -35,7 +35,7 @@ export default {
   'Description, closed and open': () => (
     <ScrollView style={tw.style('bg-black')} contentContainerStyle={tw.style('p-4 gap-6')}>
       <Description data={data} />
-      <Description data={{ ...data, paragraphs: data.paragraphs.slice(2) }} />
+      <Description data={{ ...data, paragraphs: data.paragraphs?.slice(2) }} />
       <Description data={data} textStyle="body2" headingStyle="body2Bold" enforceExpandedView />
     </ScrollView>
   ),

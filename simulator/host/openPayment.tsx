@@ -117,6 +117,8 @@ export function openPayment({
     report,
     acknowledged,
     picked: () => store.get(selectedRechargeAtom),
+    /** The user has left the payment, and the packs below were loaded anew. */
+    refreshPick: () => store.set(selectedRechargeAtom, { ...pack }),
     coins: () => purses.asha.DORUZ - coinsBefore,
     pay: (order: string) => bank.paid.push(order),
     /** What our server was asked about each order. */

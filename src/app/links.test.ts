@@ -7,12 +7,13 @@ import { openChromeCustomTab, openProfile, openUrl } from './links';
 beforeEach(() => startHost('android'));
 
 test('a link that nothing can open shows a toast and is reported', async () => {
-  const failure = new Error('no app');
   const report = jest.spyOn(ErrorHandler, 'reportStringError').mockImplementation();
-  jest.spyOn(Linking, 'openURL').mockRejectedValueOnce(failure);
-  await openUrl('upi://pay');
+  jest
+    .spyOn(Linking, 'openURL')
+    .mockRejectedValueOnce(new Error('no app for upi://pay?pa=asha@bank'));
+  await openUrl('upi://pay?pa=asha@bank');
   expect(host.argsOf('Toast.show')).toEqual([['Error opening url', 0]]);
-  expect(report).toHaveBeenCalledWith('Error opening Linking url upi://pay', failure);
+  expect(report).toHaveBeenCalledWith('Error opening Linking url upi://pay');
 });
 
 test('without an address or an id nothing opens', async () => {

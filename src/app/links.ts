@@ -11,9 +11,11 @@ export async function openUrl(url?: string): Promise<void> {
   }
   try {
     await Linking.openURL(url);
-  } catch (error) {
+  } catch {
     Toast.show('Error opening url', Toast.SHORT);
-    ErrorHandler.reportStringError(`Error opening Linking url ${url}`, error);
+    // The system's error quotes the whole address, and its query may name the user.
+    const [place] = url.split(/[?#]/, 1);
+    ErrorHandler.reportStringError(`Error opening Linking url ${place}`);
   }
 }
 

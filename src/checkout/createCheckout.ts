@@ -23,8 +23,8 @@ import {
 
 /** The sheet around a payment. */
 export interface Sheet {
-  /** What a payment would be for that began now. */
-  wish: Omit<Purchase, 'userId' | 'transactionId' | 'isPageRetry'>;
+  /** What is paid for, should the user begin now. */
+  nextPurchase: Omit<Purchase, 'userId' | 'transactionId' | 'isPageRetry'>;
   /** Whoever gives up one way to pay may choose another. */
   hasChoice: boolean;
   leave: (state: CheckoutState) => void;
@@ -38,20 +38,28 @@ const PATIENCE = 30_000;
 /** The payments of all open sheets. Who has left one in doubt may be paying in another. */
 const openPayments = new Set<StoreApi<CheckoutState>>();
 
-/** A sheet's payment. It goes on without the sheet until it's known what has become of the money. */
+/**
+ * A sheet's payment. `startPayment` begins it, and the gateways tell how it goes: they end in `settle`,
+ * or in `confirm` where our server has the last word. What that changes is up to the reducer. All of
+ * it goes on without the sheet until it's known what has become of the money.
+ */
 export function createCheckout(sheet: { readonly current: Sheet }) {
   const store = createStore<CheckoutState>(() => UNPAID);
   const { getState } = store;
   const dispatch = (action: CheckoutAction) =>
     store.setState((state) => reducer(state, action), true);
 
-  let purchase: Purchase = { ...sheet.current.wish, userId: getUserId(), isPageRetry: false };
+  let purchase: Purchase = {
+    ...sheet.current.nextPurchase,
+    userId: getUserId(),
+    isPageRetry: false,
+  };
   let isOpen = false;
   const closeListeners = new Set<() => void>();
 
-  /** Whatever is left over from the attempt before is what analytics know this one by at first. */
+  /** Until the new attempt has an order, analytics know it by the last one's. */
   function begin() {
-    purchase = { ...purchase, ...sheet.current.wish, userId: getUserId() };
+    purchase = { ...purchase, ...sheet.current.nextPurchase, userId: getUserId() };
   }
 
   function settle(paid: Purchase, order: string | undefined, outcome: Outcome) {
@@ -68,9 +76,9 @@ export function createCheckout(sheet: { readonly current: Sheet }) {
   }
 
   async function confirm(asked: Purchase, order: string | undefined, confirmation: Confirmation) {
-    if (!order) return settle(asked, order, UNKNOWN);
-    if (isInDoubt(order)) return;
     dispatch({ type: 'confirm', order });
+    // Without an id nobody can ask, and one question at a time is enough.
+    if (!order || isInDoubt(order)) return settle(asked, order, UNKNOWN);
     return confirmOrder(asked, order, confirmation, (outcome) => settle(asked, order, outcome));
   }
 
@@ -80,9 +88,11 @@ export function createCheckout(sheet: { readonly current: Sheet }) {
     const paid = purchase;
     const end = (outcome: Outcome) => settle(paid, getState().currentOrder, outcome);
     const patience = setTimeout(() => end(UNKNOWN), PATIENCE);
-    const answer = await pay(paid, (order, orderDetails) =>
-      dispatch({ type: 'name order', order, orderDetails }),
-    );
+    const answer = await pay(paid, (order, orderDetails) => {
+      // The order can take long, as on a locked phone. By now the user may be paying elsewhere.
+      if (!isOpen || !getState().isInStore) throw new Error('Nobody waits for the store any more');
+      dispatch({ type: 'name order', order, orderDetails });
+    });
     clearTimeout(patience);
     if (answer.kind === 'cancelled') cancel(isAndroid ? 'GPLAY' : 'APPST');
     else end(answer);

@@ -71,9 +71,10 @@ export const UNPAID: CheckoutState = {
 export const isRunning = ({ rechargeStatus }: CheckoutState) =>
   [INITIATED, PROCESSING, ACKNOWLEDGE_PROCESSING].includes(rechargeStatus);
 
+const isPaid = ({ rechargeStatus }: CheckoutState) => rechargeStatus === ACKNOWLEDGE_SUCCESS;
+
 /** After a success, or while the money may have moved, a second payment would be one too many. */
-export const mayBegin = (state: CheckoutState) =>
-  !isRunning(state) && state.rechargeStatus !== ACKNOWLEDGE_SUCCESS;
+export const mayBegin = (state: CheckoutState) => !isRunning(state) && !isPaid(state);
 
 /** While the app store or our server has the word, the user has to wait for it. */
 export const mustStay = (state: CheckoutState) =>
@@ -103,7 +104,9 @@ export function reducer(state: CheckoutState, action: CheckoutAction): CheckoutS
       if (state.rechargeStatus !== PROCESSING || action.order !== state.currentOrder) return state;
       return { ...state, rechargeStatus: ACKNOWLEDGE_PROCESSING, isUnsettled: true };
     case 'confirm':
-      if (!isRunning(state) || action.order !== state.currentOrder) return state;
+      // An order that has failed or was given up may have been paid since, so here, too, nobody can
+      // pay again before the answer.
+      if (isPaid(state) || action.order !== state.currentOrder) return state;
       return { ...state, rechargeStatus: ACKNOWLEDGE_PROCESSING, isUnsettled: false };
     case 'settle':
       return counts(state, action) ? settled(state, action.outcome) : state;
@@ -132,6 +135,8 @@ function settled(state: CheckoutState, outcome: Outcome): CheckoutState {
         captureDetails: outcome.captureDetails,
       };
     case 'failed': {
+      // Whoever had gone back to the choice by then is led there again.
+      if (!state.selectedPayment) return reducer(state, { type: 'reset' });
       const { rechargeStatus, errorDescription } = outcome;
       return { ...ended, rechargeStatus, errorDescription };
     }

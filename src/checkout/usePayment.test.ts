@@ -1,5 +1,5 @@
 import { act } from '@testing-library/react-native';
-import { traffic } from '../../simulator/api/network';
+import { network, traffic } from '../../simulator/api/network';
 import { host } from '../../simulator/host/host';
 import { later, openPayment, orderOnPage } from '../../simulator/host/openPayment';
 import { mustStay, showsPage } from './state';
@@ -96,6 +96,17 @@ describe('the checkout page', () => {
     expect(sheet.coins()).toBe(500);
   });
 
+  test('makes two orders by a double tap, and the gateway says which was paid', async () => {
+    const sheet = openPayment();
+    const order = await orderOnPage(sheet);
+    await sheet.say('CREATE_ORDER', { transactionId: 'unpaid', orderId: 'gateway-unpaid' });
+    await sheet.say('SUCCESS', { ...card, razorpay_order_id: `gateway-${order}` });
+    expect(sheet.payment()).toMatchObject({
+      rechargeStatus: 'ACKNOWLEDGE_SUCCESS',
+      orderDetails: { transactionId: order },
+    });
+  });
+
   test('may send the user to Google Play, once, and is opened again by a retry', async () => {
     const sheet = openPayment({ purchase: 'billing_error' });
     await sheet.start('RZPCT');
@@ -141,6 +152,20 @@ describe('an order that was given up on the page, but is open in a UPI app,', ()
     expect(traffic.some(({ path }) => path.includes('balance'))).toBe(true);
     expect(sheet.payment()).toMatchObject({ rechargeStatus: 'PROCESSING', currentOrder: newer });
     expect([sheet.picked() === null, sheet.acknowledged.mock.calls.length]).toEqual([false, 0]);
+  });
+
+  test('lets nobody pay again until it’s known whether it was paid', async () => {
+    const sheet = await openBoth();
+    network.condition = 'answer lost';
+    await comeBack('Pay');
+    await sheet.start('GPLAY');
+    expect(sheet.payment()).toMatchObject({
+      rechargeStatus: 'ACKNOWLEDGE_PROCESSING',
+      isUnsettled: true,
+    });
+    network.condition = 'good';
+    await later(3000);
+    expect([sheet.payment().rechargeStatus, sheet.coins()]).toEqual(['ACKNOWLEDGE_SUCCESS', 500]);
   });
 
   test('changes nothing when it isn’t paid', async () => {

@@ -33,7 +33,7 @@ export function usePayment(options: PaymentOptions): Payment {
   const [checkout] = useState(() => createCheckout(latest));
   const [operations] = useState(() => operationsOf(checkout));
   useEffect(() => checkout.open(), [checkout]);
-  return { ...useStore(checkout.store), selectedRecharge: sheet.wish.pack, ...operations };
+  return { ...useStore(checkout.store), selectedRecharge: sheet.nextPurchase.pack, ...operations };
 }
 
 const operationsOf = (
@@ -60,7 +60,7 @@ function useSheet({ numberOfPaymentOptions, ...options }: PaymentOptions): Sheet
   const isSpotPayment = entity === 'SPOT';
 
   return {
-    wish: {
+    nextPurchase: {
       ...options,
       commonBodyData,
       pack: useSelectedRecharge(),
@@ -81,8 +81,8 @@ function useSheet({ numberOfPaymentOptions, ...options }: PaymentOptions): Sheet
     },
     onPaid(paid) {
       DeviceEventEmitter.emit(PAYMENT_ACKNOWLEDGE_SUCCESS_EVENT);
-      // By now another pack may be picked.
-      pickPack((pick) => (pick === paid ? null : pick));
+      // By now another pack may be picked, or the same one from a newer list.
+      pickPack((pick) => (pick?.optionId === paid?.optionId ? null : pick));
     },
   };
 }

@@ -72,7 +72,12 @@ const rows: Partial<Record<Purpose, Row>> = {
     leave: ['tell live promotion'],
     goBack: ['tell live promotion'],
   },
-  [ZUBI_BLUE]: { ...usual, leave: ['tell opener', 'back'] },
+  // The plans below the sheet load again, or they would sell the paid one once more.
+  [ZUBI_BLUE]: {
+    ...usual,
+    leave: ['tell opener', 'back'],
+    goBack: ['tell promotion', 'tell opener', 'back'],
+  },
 };
 
 const { ACKNOWLEDGE_SUCCESS, TRY_LATER } = PaymentGatewayStatus;

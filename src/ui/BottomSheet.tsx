@@ -72,6 +72,7 @@ export function BottomSheet({
 
   const slid = animationEnabled && {
     display: slide.display,
+    pointerEvents: slide.pointerEvents,
     transform: [isLandscape ? { translateX: slide.offset } : { translateY: slide.offset }],
   };
 

@@ -1,3 +1,4 @@
+import { useOneAtATime } from '../app/hooks/useOneAtATime';
 import { useHistory } from '../app/router/Router';
 import { addReferrer } from '../app/router/referrer';
 import { ImageUrls } from './ImageUrls';
@@ -13,12 +14,13 @@ interface FullScreenHungryEntryPointProps {
 /** Leads to the betting game. */
 export function FullScreenHungryEntryPoint({ path, referrer }: FullScreenHungryEntryPointProps) {
   const history = useHistory();
+  const open = useOneAtATime(() => history.push(path + addReferrer(referrer)));
   return (
     <StyledImage
       url={ImageUrls.GREEDY_RN_ENTRY_ICON}
       style={tw.style('w-6 h-6 mr-4')}
       accessibilityLabel="Play the betting game"
-      onPress={() => history.push(path + addReferrer(referrer))}
+      onPress={open}
     />
   );
 }

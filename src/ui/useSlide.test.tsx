@@ -7,14 +7,15 @@ import { BottomSheet } from './BottomSheet';
 import { ModalWrapper } from './modals/ModalWrapper';
 
 const onClose = jest.fn();
+const onPress = jest.fn();
 const sheet = (
   <BottomSheet animationEnabled handleEmptyArea={onClose}>
-    <Text>Content</Text>
+    <Text onPress={onPress}>Content</Text>
   </BottomSheet>
 );
 const modal = (
   <ModalWrapper visible useView closeModal={onClose}>
-    <Text>Content</Text>
+    <Text onPress={onPress}>Content</Text>
   </ModalWrapper>
 );
 
@@ -30,6 +31,7 @@ playAnimations();
 beforeEach(() => {
   startHost('android');
   onClose.mockReset();
+  onPress.mockReset();
 });
 
 describe.each([
@@ -54,6 +56,16 @@ describe.each([
     expect(screen.queryByText('Content')).not.toBeVisible();
     tapOutside();
     expect(onClose).toHaveBeenCalledTimes(2);
+  });
+
+  test('takes no presses on its way out', () => {
+    render(element);
+    layOut(300);
+    pass(300);
+    fireEvent.press(screen.getByText('Content'));
+    tapOutside();
+    fireEvent.press(screen.getByText('Content'));
+    expect(onPress).toHaveBeenCalledTimes(1);
   });
 
   test('asks nobody when it is removed on its way out', () => {

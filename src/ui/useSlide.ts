@@ -21,7 +21,7 @@ export function useSlide(onLeft: () => void, isAnimated = true) {
 
   const size = useRef(0);
   const isLeaving = useRef(false);
-  const [hasLeft, setHasLeft] = useState(false);
+  const [stage, setStage] = useState<'here' | 'leaving' | 'gone'>('here');
   const latestOnLeft = useLatest(onLeft);
 
   const comeToRest = useRef(() => {});
@@ -41,7 +41,7 @@ export function useSlide(onLeft: () => void, isAnimated = true) {
 
   function tellOwner() {
     latestOnLeft.current();
-    setHasLeft(true);
+    setStage('gone');
   }
 
   return {
@@ -52,7 +52,9 @@ export function useSlide(onLeft: () => void, isAnimated = true) {
      * For an owner that keeps the sheet after it was told: the sheet gives way to the area around
      * it, where each tap calls the owner again.
      */
-    display: hasLeft ? ('none' as const) : undefined,
+    display: stage === 'gone' ? ('none' as const) : undefined,
+    /** What is pressed on the way out, such as "Buy", would go on without the sheet. */
+    pointerEvents: stage === 'here' ? ('auto' as const) : ('none' as const),
 
     /** Wants to hear of every layout. The first brings the sheet in, and so does `startsOver`. */
     resize(newSize: number, startsOver = false) {
@@ -65,9 +67,10 @@ export function useSlide(onLeft: () => void, isAnimated = true) {
     },
 
     leave() {
-      if (!isAnimated || hasLeft) return onLeft();
+      if (!isAnimated || stage === 'gone') return onLeft();
       if (isLeaving.current) return;
       isLeaving.current = true;
+      setStage('leaving');
       if (size.current === 0) tellOwner();
       else slideTo(0, tellOwner);
     },

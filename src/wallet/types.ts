@@ -90,7 +90,7 @@ export interface IdentityStatus {
 export interface WalletDescription {
   heading: string;
   initiallyCollapsed?: boolean;
-  paragraphs: (
+  paragraphs?: (
     | { type: `${ParagraphType.PARA}`; text: string }
     | { type: `${ParagraphType.QNA}`; question: string; answer: string }
     | { type: `${ParagraphType.POINTS}`; points: string[] }

@@ -62,7 +62,7 @@ export function connectAnswers(listener: typeof onAnswer) {
 }
 
 /** Scheme and host. Empty for a path, which is always one on the API host. */
-function originOf(url: string): string {
+export function originOf(url: string): string {
   return /^([a-z][a-z\d+.-]*:)?\/\/[^/?#]*/i.exec(url)?.[0].toLowerCase() ?? '';
 }
 

@@ -1,6 +1,7 @@
 import { useLayoutEffect } from 'react';
 import type { ComponentData } from '../componentData';
 import { useRootView } from '../router/useRootView';
+import { useUserStore } from '../user/userStore';
 import { loadScreen } from './openScreen';
 
 /**
@@ -12,5 +13,11 @@ export function FirstScreen({ data }: { data: ComponentData | null }) {
   useLayoutEffect(() => {
     if (data) loadScreen(rootView, data);
   }, [rootView, data]);
+
+  const userId = useUserStore((state) => state.userData?.userId);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the next user hasn't been here before, and so can't have come back
+  useLayoutEffect(() => {
+    rootView.history.action = 'PUSH';
+  }, [rootView, userId]);
   return null;
 }

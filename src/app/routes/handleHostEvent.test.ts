@@ -3,6 +3,7 @@ import { startServers } from '../../../simulator/api/adapter';
 import { host } from '../../../simulator/host/host';
 import { startHost } from '../../../simulator/host/startHost';
 import { useVgStore } from '../../gifting/store';
+import { selectedRechargeAtom } from '../../recharge/values';
 import type { ComponentData } from '../componentData';
 import { config } from '../config';
 import { ErrorHandler } from '../errors/ErrorHandler';
@@ -88,6 +89,12 @@ test.each([
   }
   expect(rootView.store.get(selectedCohostAtom)).toBe(receiver);
   expect(rootView.store.get(cohostDataAtom) !== null).toBe(receiver !== null);
+});
+
+test('what the host opens sells nothing that was picked on an earlier visit', () => {
+  store.set(selectedRechargeAtom, { optionId: 'coins-500', virtualAmount: 500, amount: 499 });
+  handle('APP_ROOT_SCREEN_OPEN_SCREEN', screenOf({}));
+  expect(store.get(selectedRechargeAtom)).toBeNull();
 });
 
 test('after a login the balance is asked for in the name of the new user', async () => {

@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { selectedRechargeAtom } from '../../recharge/values';
 import type { ComponentData } from '../componentData';
 import { codepushLabel, config } from '../config';
 import { ErrorHandler } from '../errors/ErrorHandler';
@@ -29,6 +30,8 @@ export function openScreen(rootView: RootView, request: ScreenRequest) {
     closeRootView(rootView);
     return;
   }
+  // A pack of coins that was picked on an earlier visit isn't what this screen is to sell.
+  rootView.store.set(selectedRechargeAtom, null);
   rootView.history.replace(cleanPath(path) + search, routeState);
   loadScreen(rootView, componentData);
 }

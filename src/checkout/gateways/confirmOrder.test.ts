@@ -48,6 +48,12 @@ test.each<[string, () => void, string, string]>([
   ['answered in vain', be('answer lost'), 'ACKNOWLEDGE_PROCESSING', 'ACKNOWLEDGE_SUCCESS'],
   ['broken with a 500', be('failing'), 'ACKNOWLEDGE_PROCESSING', 'ACKNOWLEDGE_SUCCESS'],
   ['broken in the body', withCode(500), 'ACKNOWLEDGE_PROCESSING', 'ACKNOWLEDGE_SUCCESS'],
+  [
+    'not listened to, as the login has run out',
+    withCode(401),
+    'ACKNOWLEDGE_PROCESSING',
+    'ACKNOWLEDGE_SUCCESS',
+  ],
   ['one of too many', withCode(429), 'ACKNOWLEDGE_PROCESSING', 'ACKNOWLEDGE_SUCCESS'],
   ['unreadable', failWith(new UnreadableAnswer()), 'ACKNOWLEDGE_PROCESSING', 'ACKNOWLEDGE_SUCCESS'],
 ])('a confirmation that is %s', async (_, happen, first, last) => {
@@ -98,6 +104,7 @@ test('an order is asked about after the sheet has closed, until the coins are th
   network.condition = 'offline';
   await sheet.say('SUCCESS', card);
   sheet.close();
+  sheet.refreshPick();
   await later(10 * 60_000);
   const { length } = sheet.asked();
   await later(10 * 60_000);

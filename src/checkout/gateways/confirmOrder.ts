@@ -83,8 +83,8 @@ async function ask(purchase: Purchase, order: string, result: object): Promise<R
   }
 }
 
-/** Such an answer is about the request alone: it came too late, or with too many others. */
-const SAYS_NOTHING = [408, 425, 429];
+/** Such an answer is about the request alone: the login has run out, or it was late, or one too many. */
+const SAYS_NOTHING = [401, 408, 425, 429];
 
 const isRefusal = (status = 0) => status >= 400 && status < 500 && !SAYS_NOTHING.includes(status);
 

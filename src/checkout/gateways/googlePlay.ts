@@ -48,9 +48,9 @@ export async function purchaseCoin(
   const tellPagesEvent = (transactionId: string) =>
     eventPayload && eventService.sendEvent({ ...eventPayload, transactionId });
 
-  let order = name(`${purchase.userId}_${Date.now()}`);
-  sendPaymentMethodEvent(purchase, GPLAY, isRetry);
   try {
+    let order = name(`${purchase.userId}_${Date.now()}`);
+    sendPaymentMethodEvent(purchase, GPLAY, isRetry);
     if (isNativeV2Available()) order = name(await createOrder(purchase, productId));
     tellPagesEvent(order);
     sendGiapSelectionEvent(purchase, GPLAY, order);

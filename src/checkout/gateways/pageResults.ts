@@ -8,9 +8,9 @@ import { PaymentGateway, PaymentGatewayStatus, PaymentMessageType } from '../../
 import type { Checkout } from '../createCheckout';
 import { onPaymentEvent, sendTransactionStatusEvent } from '../events';
 import { type CheckoutState, mayBegin, type Outcome, showsPage } from '../state';
-import type { CheckoutPageMessage } from '../types';
+import type { CheckoutPageMessage, OrderDetails } from '../types';
 import { purchaseCoin } from './googlePlay';
-import { upiIntentPaymentHandler } from './upi';
+import { isInUpiApp, upiIntentPaymentHandler } from './upi';
 
 const { PAYMENT_FAILURE, ACKNOWLEDGE_FAILURE, TRY_LATER } = PaymentGatewayStatus;
 
@@ -40,14 +40,18 @@ export function onWebviewAction(
   }
 }
 
+const ORDERS = [PaymentMessageType.CREATE_ORDER, PaymentMessageType.UPI_INTENT] as string[];
 const SUCCESSES = [PaymentMessageType.SUCCESS, PaymentMessageType.WALLET_SUCCESS] as string[];
 
 /**
- * The page leads while it is shown. After that only a success is news, unless another payment has
- * begun: the user may have closed the page just as the bank took the money.
+ * The page leads while it is shown, but to no other order while one is open in a UPI app. After that
+ * only a success is news, unless another payment has begun: the user may have closed the page just as
+ * the bank took the money.
  */
 const counts = (state: CheckoutState, status: string) =>
-  showsPage(state) || (SUCCESSES.includes(status) && mayBegin(state));
+  showsPage(state)
+    ? !(ORDERS.includes(status) && isInUpiApp(state.currentOrder))
+    : SUCCESSES.includes(status) && mayBegin(state);
 
 function goOn(
   checkout: Checkout,
@@ -66,11 +70,8 @@ function goOn(
     case PaymentMessageType.CREATE_ORDER:
       purchase.transactionId = textOf(data?.transactionId);
       if (!data) return;
-      return checkout.dispatch({
-        type: 'name order',
-        order: purchase.transactionId,
-        orderDetails: data,
-      });
+      purchase.pageOrders = [...(purchase.pageOrders ?? []), data];
+      return nameOrder(checkout, data);
 
     case PaymentMessageType.SUCCESS:
       return acknowledgePaymentCapture(checkout, data, method);
@@ -119,9 +120,21 @@ function goOn(
   }
 }
 
+const nameOrder = (checkout: Checkout, orderDetails: OrderDetails) =>
+  checkout.dispatch({
+    type: 'name order',
+    order: textOf(orderDetails.transactionId),
+    orderDetails,
+  });
+
 /** Hands the page's result to our server, which collects the money. */
 function acknowledgePaymentCapture(checkout: Checkout, data: PageData, method: GatewayCode) {
   const purchase = checkout.getPurchase();
+  // The gateway names the order that was paid, which needn't be the last one.
+  const paid = purchase.pageOrders?.find(
+    ({ orderId }) => orderId && orderId === data?.razorpay_order_id,
+  );
+  if (paid) nameOrder(checkout, paid);
   const { PAYTM_SUBSCRIPTION, RZPAY } = PaymentGateway;
   checkout.confirm(purchase, checkout.getState().currentOrder, {
     result: {

@@ -11,7 +11,7 @@ import { isStillTheirs, type Purchase } from './Purchase';
 
 export type StoreEnd = Outcome | { kind: 'cancelled' };
 
-/** Tells the sheet by which order the purchase goes on. */
+/** Tells the sheet by which order the purchase goes on. Fails once the sheet has given up. */
 export type NameOrder = (order: string, orderDetails?: OrderDetails) => void;
 
 /** Pays in one of the stores. Never fails. */

@@ -1,6 +1,6 @@
 import { network, traffic } from '../../../simulator/api/network';
 import { host } from '../../../simulator/host/host';
-import { later, logIn, openPayment } from '../../../simulator/host/openPayment';
+import { later, logIn, type OpenPayment, openPayment } from '../../../simulator/host/openPayment';
 import { PaymentsService } from '../service';
 import { mustStay } from '../state';
 
@@ -115,6 +115,26 @@ describe.each(platforms)('on %s', (platform) => {
     answer(bought('SUCCESS'));
     await later();
     expect(sheet.payment().rechargeStatus).toBe('ACKNOWLEDGE_SUCCESS');
+  });
+
+  test.each<[string, (sheet: OpenPayment) => unknown]>([
+    ['the phone was locked for long', () => later(30_000)],
+    ['the host has closed the sheet', (sheet) => sheet.close()],
+  ])('the store stays closed when %s before the order was made', async (_, wait) => {
+    const sheet = openPayment({ platform });
+    const buy = answerWith(bought('SUCCESS'));
+    let makeOrder = () => {};
+    jest.spyOn(PaymentsService, 'initiateOrderV2').mockReturnValue(
+      new Promise((resolve) => {
+        makeOrder = () => resolve({ data: { orderId: 'late-order' } });
+      }),
+    );
+    await sheet.start(store);
+    await wait(sheet);
+    makeOrder();
+    await later();
+    expect(buy).not.toHaveBeenCalled();
+    expect(sheet.payment().isUnsettled).toBe(false);
   });
 
   test('a purchase that is cancelled after the sheet has closed leaves no other screen', async () => {

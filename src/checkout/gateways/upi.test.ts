@@ -65,10 +65,15 @@ describe('on Android', () => {
     expect([showsPage(sheet.payment()), sheet.asked()]).toEqual([true, []]);
   });
 
-  test('a double tap opens one app', async () => {
+  test('a double tap opens one app, also when the page makes two orders', async () => {
     const sheet = await openUpi();
     await sheet.tap();
+    const second = { transactionId: 'second', url: 'upi://pay?tr=second' };
+    await sheet.say('CREATE_ORDER', second);
+    await sheet.say('UPI_INTENT', { ...second, packageName: 'com.phonepe.app' });
     expect(host.argsOf('Intent.launchIntentForResult')).toHaveLength(1);
+    await answer('Pay');
+    expect(sheet.payment().rechargeStatus).toBe('ACKNOWLEDGE_SUCCESS');
   });
 
   test('nobody can ask for an order without an id: the user may go, but not pay again', async () => {
@@ -157,6 +162,15 @@ describe('on an iPhone', () => {
     await visitAnotherApp();
     expect(sheet.payment().rechargeStatus).toBe('ACKNOWLEDGE_GATEWAY_FAILURE');
     sheet.pay(sheet.transactionId);
+    network.condition = 'answer lost';
+    await visitAnotherApp();
+    // Nobody reads of a failure, or can retry, while the money may have moved.
+    sheet.payment().handleRetry();
+    expect(sheet.payment()).toMatchObject({
+      rechargeStatus: 'ACKNOWLEDGE_PROCESSING',
+      isUnsettled: true,
+    });
+    network.condition = 'good';
     await visitAnotherApp();
     expect(sheet.payment().rechargeStatus).toBe('ACKNOWLEDGE_SUCCESS');
   });

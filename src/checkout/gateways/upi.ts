@@ -36,18 +36,20 @@ function read(checkout: Checkout, { showBottomSheet = () => {}, ...data }: PageD
 
 type UpiPayment = ReturnType<typeof read>;
 
-/** Links whose app hasn't come back. A second tap must not have them paid again. */
-const handedOver = new Set<string>();
+/** Orders that are open in a UPI app. */
+const handedOver = new Set<string | undefined>();
+
+/** The page makes an order with each tap, and nobody should pay for the second one, too. */
+export const isInUpiApp = (order?: string) => handedOver.has(order);
 
 /** Pays in the UPI app that the user has chosen on the checkout page. */
 export async function upiIntentPaymentHandler(checkout: Checkout, data: PageData) {
   const payment = read(checkout, data);
-  const { url, order } = payment;
-  if (handedOver.has(url)) return;
-  handedOver.add(url);
+  const { order } = payment;
+  handedOver.add(order);
   checkout.dispatch({ type: 'name order', order });
   await (isAndroid ? payOnAndroid(payment) : payOnIos(checkout, payment));
-  handedOver.delete(url);
+  handedOver.delete(order);
 }
 
 /** The host tells when the user returns. */

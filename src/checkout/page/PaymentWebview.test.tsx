@@ -158,6 +158,13 @@ test('back closes what is open in the page, then goes a page back, then ends the
 
 test.each([
   ['has led on to a bank', () => startLoading(BANK)],
+  [
+    'leads on to a bank, whatever it still says',
+    () => {
+      startLoading(BANK);
+      say('CAN_GO_BACK', { blockBackButton: true });
+    },
+  ],
   ['does not load', () => tell('error', { code: -6 })],
   ['was ended by an iPhone', () => tell('contentProcessDidTerminate', {})],
   ['has crashed on Android', () => tell('renderProcessGone', { didCrash: true })],
@@ -179,21 +186,20 @@ test('an iPhone, which has no back button, gets a way out wherever our page give
 
   look('nothing has come yet');
   load(OURS);
+  look('our page, or an error page of our server, without a script');
+  say('HANDSHAKE');
   look('our page');
   startLoading(BANK);
+  say('EVENT');
   look('a bank that hangs');
   load(BANK);
   look("a bank's page");
-  startLoading(OURS);
-  tell('httpError', { statusCode: 502 });
-  tell('loadEnd', { url: OURS });
-  look('our server is down');
   expect(seen).toEqual([
     ['nothing has come yet', true],
+    ['our page, or an error page of our server, without a script', true],
     ['our page', false],
     ['a bank that hangs', true],
     ["a bank's page", true],
-    ['our server is down', true],
   ]);
   fireEvent.press(wayOut() as NonNullable<ReturnType<typeof wayOut>>);
   expect(handleUserCancel).toHaveBeenCalledTimes(1);

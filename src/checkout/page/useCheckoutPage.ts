@@ -35,7 +35,6 @@ export function useCheckoutPage(purchase: Purchase) {
   /** The page that is shown, as far as the web view and the page have told. */
   const page = useRef({
     address: uri,
-    hasFailed: false,
     canGoBack: false,
     /** Something is open in the page that closes first. */
     blockBackButton: false,
@@ -70,12 +69,15 @@ export function useCheckoutPage(purchase: Purchase) {
   function handleMessage({ nativeEvent: { data, url } }: WebViewMessageEvent) {
     const message = readMessage(data, url);
     if (!message) return;
+    // A last word of ours may come when the page of a bank is already on its way.
+    const isShown = isOurPage(page.address);
+    setHasOwnWayOut(isShown);
     const { status, postMessageData = {} } = message;
     if (status === HANDSHAKE) {
       handleHandShake(postMessageData.timestamp);
     } else if (status === CAN_GO_BACK) {
       page.canGoBack = Boolean(postMessageData.canGoBack);
-      page.blockBackButton = Boolean(postMessageData.blockBackButton);
+      page.blockBackButton = isShown && Boolean(postMessageData.blockBackButton);
     } else if (status === UPI_INTENT) {
       const showBottomSheet = () => tell('BOTTOMSHEET_OPEN');
       const withSheet = { ...message, postMessageData: { ...postMessageData, showBottomSheet } };
@@ -94,7 +96,6 @@ export function useCheckoutPage(purchase: Purchase) {
     onMessage: handleMessage,
     onLoadStart({ nativeEvent: { url } }) {
       page.address = url;
-      page.hasFailed = false;
       // A bank's page doesn't know what it would have to close.
       if (!isOurPage(url)) page.blockBackButton = false;
       setHasOwnWayOut(false);
@@ -103,23 +104,21 @@ export function useCheckoutPage(purchase: Purchase) {
       page.address = url;
       page.canGoBack = canGoBack;
     },
-    onHttpError() {
-      page.hasFailed = true;
-    },
     onError({ nativeEvent: { code } }) {
-      page.hasFailed = true;
       page.blockBackButton = false;
       // Nothing else of it: the address may hold the user's phone number.
       ErrorHandler.reportStringError(`Checkout page did not load: ${code}`);
     },
-    onLoadEnd: ({ nativeEvent: { url } }) => setHasOwnWayOut(isOurPage(url) && !page.hasFailed),
     onRenderProcessGone: handleCrash,
     onContentProcessDidTerminate: handleCrash,
   };
 
   return {
     closeWebview,
-    /** Our own pages have a button that closes them. Until one is there, an iPhone has none. */
+    /**
+     * Our own pages have a button that closes them. Until one has spoken its script may not run, and
+     * an iPhone has no other way out.
+     */
     hasOwnWayOut,
     /** Phones end pages to save memory, as while the user looks up a code in another app. */
     hasCrashed,

@@ -114,6 +114,18 @@ test('the only way to pay starts by itself, once', async () => {
   expect(host.argsOf('InAppBilling.startPurchaseFlowV2')).toHaveLength(1);
 });
 
+test('whoever logs in meanwhile pays for nothing without having asked', async () => {
+  await openScreen('Payment, app store');
+  const store = holdStore();
+  act(() => host.logIn('ravi'));
+  await settle();
+  expect(store.purchases).toHaveLength(0);
+  press('Pay Now');
+  await settle();
+  expect(store.purchases).toHaveLength(1);
+  await store.end('SUCCESS');
+});
+
 test.each<[string, ScreenChanges]>([
   ['none is offered', {}],
   ['none of those that are offered can be started', { routeState: { paymentOptions: ['SETU'] } }],

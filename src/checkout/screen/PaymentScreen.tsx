@@ -46,7 +46,7 @@ export function PaymentScreen({ webviewContainerStyles }: PaymentScreenProps) {
     isSubscription,
   });
   const paymentMethodData = usePaymentMethodData(payment, referrerSource);
-  const { initiatePayment, isWebsiteLoading } = useInitiatePayment(
+  const { initiatePayment, isWebsiteLoading, startsItself } = useInitiatePayment(
     payment,
     methods,
     Boolean(paymentMethodData),
@@ -79,10 +79,8 @@ export function PaymentScreen({ webviewContainerStyles }: PaymentScreenProps) {
       <PaymentTransactionStatus payment={payment} numberOfPaymentOptions={numberOfPaymentOptions} />
     ),
   };
-  const view = sheetView(payment, {
-    ...methods,
-    isLoading: methods.isLoading || isWebsiteLoading,
-  });
+  const isLoading = methods.isLoading || isWebsiteLoading;
+  const view = sheetView(payment, { ...methods, isLoading }, startsItself);
 
   return (
     <View style={tw.style('absolute inset-0')}>

@@ -1,10 +1,15 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useOneAtATime } from '../../app/hooks/useOneAtATime';
 import type { GatewayCode } from '../../app/rechargeOption';
+import type { Location } from '../../app/router/history';
+import { useLocation } from '../../app/router/Router';
 import { PaymentGatewayStatus } from '../../recharge/enums';
 import type { Payment } from '../Payment';
 import type { OfferedMethods } from './useOfferedMethods';
 import { useWebsitePayment } from './useWebsitePayment';
+
+/** The sheet begins anew when another user logs in, who hasn't asked to pay. */
+const opened = new WeakSet<Location>();
 
 /** Begins to pay as the user chooses, or at once where there is no choice. */
 export function useInitiatePayment(
@@ -18,7 +23,11 @@ export function useInitiatePayment(
     gateway === 'APPST' && website.payInstead ? website.payInstead() : payment.start(gateway),
   );
 
-  const only = paymentOptions.length === 1 ? paymentOptions[0] : undefined;
+  const location = useLocation();
+  const [isNew] = useState(!opened.has(location));
+  useEffect(() => void opened.add(location), [location]);
+
+  const only = isNew && paymentOptions.length === 1 ? paymentOptions[0] : undefined;
   const isDue =
     payment.rechargeStatus === PaymentGatewayStatus.UNINITIATED &&
     isPageReady &&
@@ -28,5 +37,5 @@ export function useInitiatePayment(
     if (only && isDue) initiatePayment(only);
   }, [only, isDue, initiatePayment]);
 
-  return { initiatePayment, isWebsiteLoading: website.isLoading };
+  return { initiatePayment, isWebsiteLoading: website.isLoading, startsItself: Boolean(only) };
 }

@@ -10,7 +10,7 @@ interface Agency {
   image?: string;
   name: string;
   handle?: string;
-  number: string | number;
+  number?: string | number;
 }
 
 /** Written by the app's editors. */
@@ -23,7 +23,9 @@ export interface AgencyDocument {
 
 export const AgencyList = ({ bannerImage, mainText, agencyList }: AgencyDocument) => (
   <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={tw.style('px-4 pb-6')}>
-    <StyledImage url={bannerImage} style={['w-full rounded-lg', { aspectRatio: 41 / 11 }]} />
+    {!!bannerImage && (
+      <StyledImage url={bannerImage} style={['w-full rounded-lg', { aspectRatio: 41 / 11 }]} />
+    )}
     <Text style={tw.style('body1 text-center my-4')}>{mainText}</Text>
     {agencyList?.map((agency) => (
       <AgencyRow key={`${agency.name} ${agency.number}`} {...agency} />
@@ -46,7 +48,7 @@ function AgencyRow({ image, name, handle, number }: Agency) {
           {number}
         </Text>
       </View>
-      {isCopyFunctionalityAvailable && (
+      {isCopyFunctionalityAvailable && !!number && (
         <Icon
           iconUrl={ImageUrls.COPY_ICON}
           accessibilityLabel={`Copy the number of ${name}`}

@@ -27,6 +27,7 @@ test('copies a number as it is shown, where the host can', async () => {
   expect(screen.getByText('9800000002')).toBeOnTheScreen();
   fireEvent.press(screen.getByLabelText(/Copy the number of Meera/));
   expect(host.argsOf('LiveStream.copyToClipboard')).toEqual([['9800000002']]);
+  expect(screen.queryByLabelText(/Copy the number of .* Pune/)).toBeNull();
 
   await restart('Recharge agencies', { phone: { older: 'yes' } });
   expect(screen.getByText('9800000002')).toBeOnTheScreen();

@@ -16,9 +16,12 @@ export function BannerLabel({ text, look = {} }: BannerLabelProps) {
       horizontal
       gradientBgColor={startColor && endColor ? [startColor, endColor] : null}
       gradientOpacity={[startColorAlpha || 1, endColorAlpha || 1]}
-      style={tw.style('self-start center-h h-[15px] px-1.5 rounded overflow-hidden')}
+      style={tw.style('self-start max-w-full center-h h-[15px] px-1.5 rounded overflow-hidden')}
     >
-      <Text style={tw.style('overlineBold text-white', textColor ? { color: textColor } : null)}>
+      <Text
+        numberOfLines={1}
+        style={tw.style('overlineBold text-white shrink', textColor ? { color: textColor } : null)}
+      >
         {text}
       </Text>
     </LinearGradientBg>

@@ -12,7 +12,7 @@ export function BlockedRecharge() {
   return (
     <ErrorScreen
       title=""
-      subtitle={state?.blockedRechargeData?.rechargeBlockedMessage}
+      subtitle={state?.blockedRechargeData?.rechargeBlockedMessage || undefined}
       btnText={translate('close')}
       onRefresh={leave}
     />

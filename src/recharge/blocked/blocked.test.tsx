@@ -53,11 +53,13 @@ test.each(waysOut)('%s leads from a locked pack back to the packs', async (_, le
   expect(closings()).toBe(0);
 });
 
+const untold = { blockedRechargeData: { rechargeBlockedMessage: '' } };
 test.each([
-  ['/recharge-blocked-screen', 'OOPS!'],
-  ['/wallet/payment/blocked-payment', 'Something went wrong. Please try again'],
-])('%s says something, and has a way out, when it opens by itself', async (path, text) => {
-  await openScreen(path);
+  ['/recharge-blocked-screen', undefined, 'OOPS!'],
+  ['/wallet/payment/blocked-payment', undefined, 'Something went wrong. Please try again'],
+  ['/wallet/payment/blocked-payment', untold, 'Something went wrong. Please try again'],
+])('%s, told %j, says something and has a way out', async (path, routeState, text) => {
+  await openScreen(path, { routeState });
   expect(screen.getByText(text)).toBeOnTheScreen();
   fireEvent.press(screen.getByText('Close'));
   await settle();

@@ -34,7 +34,7 @@ export function RechargeListFooter({
   const blockedText = isRechargeBlocked && rechargeBlockedMessage?.text;
   return (
     <SafeAreaViewWrapper style="bg-black">
-      {flashSale && !newColorThemes && <SaleStrip bannerText={flashSale.bannerText} />}
+      {flashSale?.bannerText && !newColorThemes ? <SaleStrip text={flashSale.bannerText} /> : null}
       {flashSale && newColorThemes && !isRechargeBlocked && (
         <SaleBar {...countdown} flashSale={flashSale} />
       )}

@@ -10,10 +10,10 @@ const discount = (
 );
 
 /** Tells of the sale where the packs are plain. */
-export const SaleStrip = ({ bannerText }: { bannerText?: string }) => (
+export const SaleStrip = ({ text }: { text: string }) => (
   <View style={tw.style('center-h w-full px-4 py-1.5 bg-banner')}>
     {discount}
-    <Text style={tw.style('subHeadBold text-white shrink')}>{bannerText}</Text>
+    <Text style={tw.style('subHeadBold text-white shrink')}>{text}</Text>
   </View>
 );
 
@@ -28,7 +28,9 @@ export function SaleBar(sale: RunningSale) {
     <View style={tw.style('flex-row items-center h-[38px] px-4')}>
       <FlashSaleBannerBackgroundSVG style="absolute inset-0" />
       {discount}
-      <Text style={tw.style('subHeadBold text-white mr-2')}>{flashSaleMainText}</Text>
+      <Text numberOfLines={1} style={tw.style('subHeadBold text-white shrink mr-2')}>
+        {flashSaleMainText}
+      </Text>
       <Text numberOfLines={1} style={tw.style('caption text-white flex-1')}>
         {flashSaleSubText}
       </Text>

@@ -1,4 +1,4 @@
-import { ScrollView, Text } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { CURRENCY_SYMBOL } from '../../app/constants';
 import { numberWithCommas } from '../../app/format/numbers';
 import type { RechargeOption } from '../../app/rechargeOption';
@@ -29,12 +29,14 @@ export function JourneyOffer({ content, pack, onContinue, onLeave }: JourneyOffe
       <SafeAreaViewWrapper style="shrink">
         <ScrollView
           alwaysBounceVertical={false}
-          contentContainerStyle={tw.style('items-center gap-3 px-4 pt-5 pb-2')}
+          contentContainerStyle={tw.style('items-center gap-3 px-4 pt-5 pb-3')}
         >
           <Text style={tw.style('title text-white text-center')}>{title}</Text>
           <PackPill pack={pack} colors={cheersInfo} />
           <Text style={tw.style('body2 text-center')}>{subtitle}</Text>
           {socialProof ? <SocialProofChip text={socialProof} /> : null}
+        </ScrollView>
+        <View style={tw.style('items-center gap-3 px-4 pb-2')}>
           <ContinueButton pack={pack} onClick={onContinue} />
           <Button
             text="Not Now"
@@ -43,7 +45,7 @@ export function JourneyOffer({ content, pack, onContinue, onLeave }: JourneyOffe
             textColor="primary"
             containerStyle="py-1"
           />
-        </ScrollView>
+        </View>
       </SafeAreaViewWrapper>
     </LinearGradientBg>
   );

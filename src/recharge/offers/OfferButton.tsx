@@ -11,8 +11,8 @@ interface OfferButtonProps extends Pick<ButtonProps, 'bgColour' | 'onClick'> {
 
 /** Names the price before and under the offer. */
 export function OfferButton({ offer, isEligible = true, ...props }: OfferButtonProps) {
-  const { text, originalPrice = '', offerPrice = '' } = offer.buttonMeta ?? {};
-  const hasPrices = originalPrice !== '' && offerPrice !== '';
+  const { text, originalPrice, offerPrice } = offer.buttonMeta ?? {};
+  const hasPrices = Boolean(originalPrice && offerPrice);
   // Without a pack there is nothing to pay for.
   const isForSale = isEligible && Boolean(offer.options?.length);
   const label = ['body2Bold', isForSale ? 'text-black' : 'text-surface'];

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { trackedEvents } from '../../../simulator/host/openScreen';
 import { startHost } from '../../../simulator/host/startHost';
 import type { RechargeOption } from '../../app/rechargeOption';
@@ -166,22 +166,26 @@ test('a late tap changes nothing under a payment', () => {
   expect(history.entries).toHaveLength(1);
 });
 
-test('a low sheet scrolls to the pack that nobody tapped, until the user scrolls', () => {
+test('a small phone scrolls to the pack that nobody tapped, until the user scrolls', () => {
   const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo').mockClear();
-  const { change } = open({ isVgScreen: true, requiredBalance: 1200, isBalanceFresh: false });
-  const sheet = screen.UNSAFE_getByType(ScrollView);
-  const layOut = (element: typeof sheet, y: number, height: number) =>
+  const { change } = open({ requiredBalance: 1200, isBalanceFresh: false });
+  const page = screen.UNSAFE_getByType(ScrollView);
+  const [above, ...cells] = screen
+    .UNSAFE_getAllByType(View)
+    .filter(({ props }) => props.onLayout !== undefined);
+  const layOut = (element: typeof page, y: number, height: number) =>
     fireEvent(element, 'layout', { nativeEvent: { layout: { y, height } } });
-  products.forEach((_, place) => {
-    layOut(screen.getByTestId(`recharge-coin-${place}`), place * 68, 68);
+  layOut(page, 0, 320);
+  cells.forEach((cell, place) => {
+    layOut(cell, place * 68, 68);
   });
-  layOut(sheet, 0, 120);
+  layOut(above as typeof page, 0, 200);
   expect(scrollTo).not.toHaveBeenCalled();
 
   change({ isBalanceFresh: true });
   expect(scrollTo).toHaveBeenCalledTimes(1);
-  expect(scrollTo.mock.lastCall).toMatchObject([{ y: 3 * 68 + 8 - 120 }]);
-  fireEvent(sheet, 'scrollBeginDrag');
-  layOut(sheet, 0, 100);
+  expect(scrollTo.mock.lastCall).toMatchObject([{ y: 200 + 3 * 68 + 8 - 320 }]);
+  fireEvent(page, 'scrollBeginDrag');
+  layOut(page, 0, 100);
   expect(scrollTo).toHaveBeenCalledTimes(1);
 });

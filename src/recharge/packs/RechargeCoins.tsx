@@ -1,5 +1,5 @@
 import { useStore } from 'jotai';
-import { useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { RechargeOption } from '../../app/rechargeOption';
 import { useVgStore } from '../../gifting/store';
@@ -24,7 +24,7 @@ export interface RechargeCoinsProps {
   onRechargeClick?: () => void;
   /** Short praise for packs, by their price in rupees. */
   socialProofs?: Record<string, string> | null;
-  /** On the recharge sheet, whose height is limited: the packs scroll by themselves. */
+  /** On the recharge sheet. */
   isVgScreen?: boolean;
   isRechargeBlocked?: boolean;
   /** Another screen lies over the packs. */
@@ -34,6 +34,8 @@ export interface RechargeCoinsProps {
    * back from a payment, the old balance would pick another one.
    */
   isBalanceFresh: boolean;
+  /** Stands above the packs, and scrolls with them. */
+  children?: ReactNode;
 }
 
 const layouts = {
@@ -56,6 +58,7 @@ export function RechargeCoins({
   isRechargeBlocked = false,
   isCovered = false,
   isBalanceFresh,
+  children,
 }: RechargeCoinsProps) {
   const values = useStore();
   const actions = usePackActions({
@@ -66,7 +69,7 @@ export function RechargeCoins({
     isVgScreen,
     isCovered,
   });
-  const { showPick, scrollProps, measurePack } = useShownPick();
+  const { showPick, scrollProps, measureAbove, measurePack } = useShownPick();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a newer list must not pick anything
   useEffect(() => {
@@ -78,27 +81,29 @@ export function RechargeCoins({
   }, [requiredBalance, isBalanceFresh]);
 
   const { Tile, cell } = layouts[numberOfColumns];
-  const packs = (
-    <View style={tw.style('flex-row flex-wrap', numberOfColumns > 1 && 'px-3')}>
-      {products.map((pack, index) => (
-        <View
-          key={pack.optionId}
-          style={tw.style(cell)}
-          onLayout={(event) => measurePack(pack.optionId, event)}
-        >
-          <Tile
-            item={pack}
-            actions={actions}
-            viewMeta={viewMeta}
-            isFlashSale={Boolean(flashSale)}
-            socialProof={socialProofs?.[pack.amount]}
-            isRechargeBlocked={isRechargeBlocked}
-            isVgScreen={isVgScreen}
-            rechargeCoinTestId={`recharge-coin-${index}`}
-          />
-        </View>
-      ))}
-    </View>
+  return (
+    <ScrollView {...scrollProps}>
+      <View onLayout={measureAbove}>{children}</View>
+      <View style={tw.style('flex-row flex-wrap', numberOfColumns > 1 && 'px-3')}>
+        {products.map((pack, index) => (
+          <View
+            key={pack.optionId}
+            style={tw.style(cell)}
+            onLayout={(event) => measurePack(pack.optionId, event)}
+          >
+            <Tile
+              item={pack}
+              actions={actions}
+              viewMeta={viewMeta}
+              isFlashSale={Boolean(flashSale)}
+              socialProof={socialProofs?.[pack.amount]}
+              isRechargeBlocked={isRechargeBlocked}
+              isVgScreen={isVgScreen}
+              rechargeCoinTestId={`recharge-coin-${index}`}
+            />
+          </View>
+        ))}
+      </View>
+    </ScrollView>
   );
-  return isVgScreen ? <ScrollView {...scrollProps}>{packs}</ScrollView> : packs;
 }

@@ -6,27 +6,33 @@ import { selectedRechargeAtom } from '../values';
 const MARGIN = 8;
 
 /**
- * Scrolls to a pack that nobody tapped, or Buy would sell what can't be seen on a small phone. Once
- * the user scrolls, the list stays where they leave it.
+ * Scrolls to a pack that nobody tapped, or Buy would sell what can't be seen. Once the user scrolls,
+ * the packs stay where they leave them.
  */
 export function useShownPick() {
   const values = useStore();
-  const list = useRef<ScrollView>(null);
-  const measured = useRef({ height: 0, ends: new Map<string, number>(), isLeftAlone: false });
+  const scroll = useRef<ScrollView>(null);
+  const measured = useRef({
+    height: 0,
+    /** Of what stands over the packs. */
+    heightAbove: 0,
+    /** Where each pack ends, from where they begin. */
+    ends: new Map<string, number>(),
+    isLeftAlone: false,
+  });
 
   function showPick() {
-    const { height, ends, isLeftAlone } = measured.current;
-    const end = ends.get(values.get(selectedRechargeAtom)?.optionId ?? '') ?? 0;
-    const hidden = end + MARGIN - height;
-    if (height && hidden > 0 && !isLeftAlone) {
-      list.current?.scrollTo({ y: hidden, animated: false });
-    }
+    const { height, heightAbove, ends, isLeftAlone } = measured.current;
+    const end = ends.get(values.get(selectedRechargeAtom)?.optionId ?? '');
+    if (!height || end === undefined || isLeftAlone) return;
+    const hidden = heightAbove + end + MARGIN - height;
+    if (hidden > 0) scroll.current?.scrollTo({ y: hidden, animated: false });
   }
 
   return {
     showPick,
     scrollProps: {
-      ref: list,
+      ref: scroll,
       onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
         measured.current.height = layout.height;
         showPick();
@@ -34,6 +40,10 @@ export function useShownPick() {
       onScrollBeginDrag() {
         measured.current.isLeftAlone = true;
       },
+    },
+    measureAbove({ nativeEvent: { layout } }: LayoutChangeEvent) {
+      measured.current.heightAbove = layout.height;
+      showPick();
     },
     measurePack(optionId: string, { nativeEvent: { layout } }: LayoutChangeEvent) {
       measured.current.ends.set(optionId, layout.y + layout.height);

@@ -4,13 +4,11 @@ import { RechargeCoins, type RechargeCoinsProps } from '../packs/RechargeCoins';
 import type { RechargeList } from '../types';
 
 interface RechargeCoinWrapperProps
-  extends Pick<
+  extends Omit<
     RechargeCoinsProps,
-    'numberOfColumns' | 'products' | 'requiredBalance' | 'onRechargeClick' | 'socialProofs'
+    'flashSale' | 'viewMeta' | 'isRechargeBlocked' | 'isBalanceFresh'
   > {
   list: RechargeList;
-  isVgScreen?: boolean;
-  isCovered?: boolean;
 }
 
 /** The packs of a surface. While a payment lies over them, none is picked by itself. */
@@ -23,7 +21,6 @@ export function RechargeCoinWrapper({
   const isBalanceFresh = useVgStore((state) => state.inflowFetchCancelToken === null);
   const mayPick = useHasBeen(isBalanceFresh && !isCovered);
 
-  if (!props.products.length) return null;
   return (
     <RechargeCoins
       {...props}

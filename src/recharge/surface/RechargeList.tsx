@@ -2,9 +2,13 @@ import { useWindowDimensions } from 'react-native';
 import { isAndroid } from '../../app/constants';
 import { useBackHandler } from '../../app/router/useBackHandler';
 import { BottomSheet } from '../../ui/BottomSheet';
+import { AT_THE_BOTTOM, SafeAreaEdges } from '../../ui/safeAreaEdges';
 import { RechargeBanners } from '../banners/RechargeBanners';
 import { useSocialProofs } from '../frame/useSocialProofs';
 import { RechargeListBody } from './RechargeListBody';
+import { SurfacePopup } from './SurfacePopup';
+import { useRechargeSurface } from './useRechargeSurface';
+import { useSheetSettings } from './useSheetSettings';
 
 /** Sells coins over a live stream or a short video. */
 export function RechargeList() {
@@ -12,13 +16,26 @@ export function RechargeList() {
   const limit = useWindowDimensions().height * variableHeight;
   const { closeAction } = useBackHandler({ registerBackHandler: false });
 
+  const { requiredBalance, ...settings } = useSheetSettings();
+  const surface = useRechargeSurface(settings);
+
   return (
-    <BottomSheet
-      handleEmptyArea={closeAction}
-      topComponent={<RechargeBanners />}
-      style={isAndroid ? { maxHeight: limit } : { height: limit }}
-    >
-      <RechargeListBody socialProofs={socialProofs} numberOfColumns={1} />
-    </BottomSheet>
+    <>
+      <BottomSheet
+        handleEmptyArea={closeAction}
+        topComponent={<RechargeBanners />}
+        style={isAndroid ? { maxHeight: limit } : { height: limit }}
+      >
+        <RechargeListBody
+          surface={surface}
+          requiredBalance={requiredBalance}
+          socialProofs={socialProofs}
+          numberOfColumns={1}
+        />
+      </BottomSheet>
+      <SafeAreaEdges value={AT_THE_BOTTOM}>
+        <SurfacePopup {...surface} />
+      </SafeAreaEdges>
+    </>
   );
 }

@@ -6,14 +6,19 @@ import { NoPacksYet } from './NoPacksYet';
 import { PromotionBanner } from './PromotionBanner';
 import { RechargeCoinWrapper } from './RechargeCoinWrapper';
 import { SurfaceFooter } from './SurfaceFooter';
-import { useRechargeSurface } from './useRechargeSurface';
-import { useSheetSettings } from './useSheetSettings';
+import type { RechargeSurface } from './useRechargeSurface';
 
-type RechargeListBodyProps = Pick<RechargeCoinsProps, 'socialProofs' | 'numberOfColumns'>;
+interface RechargeListBodyProps
+  extends Pick<RechargeCoinsProps, 'socialProofs' | 'numberOfColumns' | 'requiredBalance'> {
+  surface: RechargeSurface;
+}
 
-export function RechargeListBody({ socialProofs, numberOfColumns }: RechargeListBodyProps) {
-  const { requiredBalance, ...settings } = useSheetSettings();
-  const surface = useRechargeSurface(settings);
+export function RechargeListBody({
+  surface,
+  requiredBalance,
+  socialProofs,
+  numberOfColumns,
+}: RechargeListBodyProps) {
   const { list, packs, error, serverTimeOffset, reload, buy, handleBack } = surface;
   const currentBalance = useVgStore((state) => state.inflowBalance);
 
@@ -32,10 +37,6 @@ export function RechargeListBody({ socialProofs, numberOfColumns }: RechargeList
         newColorThemes={viewMeta?.newColorThemes}
         handleBackButton={handleBack}
       />
-      {currencyDescription ? (
-        <Description text={currencyDescription} noOfLines={1} style="subHead mx-4 mb-3" />
-      ) : null}
-      {promotion && <PromotionBanner {...promotion} ratio={6 / 41} />}
       <RechargeCoinWrapper
         list={list}
         products={packs}
@@ -44,7 +45,12 @@ export function RechargeListBody({ socialProofs, numberOfColumns }: RechargeList
         socialProofs={socialProofs}
         onRechargeClick={buy}
         isVgScreen
-      />
+      >
+        {currencyDescription ? (
+          <Description text={currencyDescription} noOfLines={1} style="subHead mx-4 mb-3" />
+        ) : null}
+        {promotion && <PromotionBanner {...promotion} ratio={6 / 41} />}
+      </RechargeCoinWrapper>
       <SurfaceFooter {...surface} list={list} numberOfColumns={numberOfColumns} />
     </>
   );

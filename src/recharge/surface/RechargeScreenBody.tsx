@@ -1,6 +1,6 @@
 import { useAtom } from 'jotai';
 import { useEffect, useState } from 'react';
-import { ScrollView, Text } from 'react-native';
+import { Text } from 'react-native';
 import { translate } from '../../app/texts';
 import { tw } from '../../ui/tw';
 import { Description } from '../../wallet/description/Description';
@@ -15,6 +15,7 @@ import { PromotionBanner } from './PromotionBanner';
 import { RechargeCoinWrapper } from './RechargeCoinWrapper';
 import { RechargeScreenHeader } from './RechargeScreenHeader';
 import { SurfaceFooter } from './SurfaceFooter';
+import { SurfacePopup } from './SurfacePopup';
 import { useRechargeSurface } from './useRechargeSurface';
 import { useWalletSettings } from './useWalletSettings';
 
@@ -44,7 +45,15 @@ export function RechargeScreenBody({ isCovered }: { isCovered: boolean }) {
   return (
     <>
       <RechargeScreenHeader requiredAmount={requiredAmount} handleBackButton={handleBack} />
-      <ScrollView style={tw.style('flex-1')}>
+      <RechargeCoinWrapper
+        list={list}
+        products={packs}
+        numberOfColumns={numberOfColumns}
+        requiredBalance={requiredBalance}
+        socialProofs={socialProofs}
+        onRechargeClick={buy}
+        isCovered={isCovered}
+      >
         {promotion ? <PromotionBanner {...promotion} ratio={13 / 41} /> : <RechargeBanners />}
         <CheersBalance />
         {description && (
@@ -57,17 +66,9 @@ export function RechargeScreenBody({ isCovered }: { isCovered: boolean }) {
           />
         )}
         <Text style={tw.style('caption mx-4 mb-2')}>{translate('rechargeOptions')}</Text>
-        <RechargeCoinWrapper
-          list={list}
-          products={packs}
-          numberOfColumns={numberOfColumns}
-          requiredBalance={requiredBalance}
-          socialProofs={socialProofs}
-          onRechargeClick={buy}
-          isCovered={isCovered}
-        />
-      </ScrollView>
+      </RechargeCoinWrapper>
       <SurfaceFooter {...surface} list={list} numberOfColumns={numberOfColumns} />
+      <SurfacePopup {...surface} />
       <CashoutVerificationModal
         visible={isNumberWanted}
         onClose={() => setIsNumberWanted(false)}

@@ -1,4 +1,5 @@
 import { useCurrency } from '../../app/hooks/useCurrency';
+import { useOneAtATime } from '../../app/hooks/useOneAtATime';
 import { RoutesList } from '../../app/router/paths';
 import { useHistory } from '../../app/router/Router';
 import { addReferrer } from '../../app/router/referrer';
@@ -21,6 +22,9 @@ export function RechargeScreenHeader({
 }: RechargeScreenHeaderProps) {
   const history = useHistory();
   const { inFlowCurrencyName } = useCurrency();
+  const openFaq = useOneAtATime(() =>
+    history.push(screenPath(RoutesList.FULLSCREEN_WALLET_FAQ) + addReferrer('wallet_recharge')),
+  );
   return (
     <Header
       title={`${translate(requiredAmount ? 'insufficient' : 'add')} ${inFlowCurrencyName}`}
@@ -31,15 +35,7 @@ export function RechargeScreenHeader({
         path={RoutesList.FULLSCREEN_WALLET_HUNGRY_GAME}
         referrer="add_cheers"
       />
-      <Icon
-        iconUrl={ImageUrls.FAQ_ICON}
-        accessibilityLabel="FAQ"
-        onPress={() =>
-          history.push(
-            screenPath(RoutesList.FULLSCREEN_WALLET_FAQ) + addReferrer('wallet_recharge'),
-          )
-        }
-      />
+      <Icon iconUrl={ImageUrls.FAQ_ICON} accessibilityLabel="FAQ" onPress={openFaq} />
     </Header>
   );
 }

@@ -1,36 +1,32 @@
 import { RechargeListFooter } from '../frame/RechargeListFooter';
-import { RechargeJourneyPopup } from '../journey/RechargeJourneyPopup';
 import type { RechargeList } from '../types';
 import type { RechargeSurface } from './useRechargeSurface';
 
-interface SurfaceFooterProps
-  extends Pick<RechargeSurface, 'serverTimeOffset' | 'reload' | 'buy' | 'popup'> {
+interface SurfaceFooterProps extends Pick<RechargeSurface, 'serverTimeOffset' | 'reload' | 'buy'> {
   list: RechargeList;
   numberOfColumns: number;
 }
 
-/** Buy, under the packs, and the offer to stay for who leaves without. */
+/** Buy, under the packs. */
 export function SurfaceFooter({
   list,
   numberOfColumns,
   buy,
-  popup,
-  ...countdown
+  serverTimeOffset,
+  reload,
 }: SurfaceFooterProps) {
   const { offersMeta: flashSale, viewMeta, isRechargeBlocked, rechargeBlockedMessage } = list;
   return (
-    <>
-      <RechargeListFooter
-        {...countdown}
-        flashSale={flashSale}
-        newColorThemes={viewMeta?.newColorThemes}
-        onRechargeClick={buy}
-        // Cards have no room for a button.
-        hasRowButtons={viewMeta?.listViewWithButton && numberOfColumns === 1}
-        isRechargeBlocked={isRechargeBlocked}
-        rechargeBlockedMessage={rechargeBlockedMessage}
-      />
-      <RechargeJourneyPopup {...popup} onRechargeClick={buy} isFlashSale={Boolean(flashSale)} />
-    </>
+    <RechargeListFooter
+      serverTimeOffset={serverTimeOffset}
+      reload={reload}
+      flashSale={flashSale}
+      newColorThemes={viewMeta?.newColorThemes}
+      onRechargeClick={buy}
+      // Cards have no room for a button.
+      hasRowButtons={viewMeta?.listViewWithButton && numberOfColumns === 1}
+      isRechargeBlocked={isRechargeBlocked}
+      rechargeBlockedMessage={rechargeBlockedMessage}
+    />
   );
 }

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useAtom } from 'jotai';
 import { DeviceEventEmitter, Text } from 'react-native';
+import { purses } from '../../../simulator/api/gifting';
 import { network } from '../../../simulator/api/network';
 import { host } from '../../../simulator/host/host';
 import { openScreen, settle, trackedEvents } from '../../../simulator/host/openScreen';
@@ -126,6 +127,29 @@ test.each<[string, Partial<Opening>, object]>([
   expect(trackedEvents(LIST_SHOWN)).toHaveLength(1);
 });
 
+test('the next user finds nothing picked', async () => {
+  await openScreen('Recharge sheet');
+  await press('500');
+  await press('Buy');
+  await pressBack();
+  const pack = () => screen.getByTestId('recharge-coin-3');
+  expect(pack()).toBeSelected();
+  act(() => host.logIn('ravi'));
+  await settle();
+  expect(pack()).not.toBeSelected();
+});
+
+test('a double tap beside the title opens one screen', async () => {
+  await openScreen('Wallet recharge');
+  act(() => {
+    fireEvent.press(screen.getByLabelText('FAQ'));
+    fireEvent.press(screen.getByLabelText('FAQ'));
+  });
+  await settle();
+  await pressBack();
+  expect(screen.getByText('Buy')).toBeOnTheScreen();
+});
+
 test('no pack is picked for the coins of yesterday', async () => {
   let tell = (_: object) => {};
   jest.spyOn(VgService, 'getBalance').mockReturnValueOnce(
@@ -138,6 +162,18 @@ test('no pack is picked for the coins of yesterday', async () => {
   await act(async () => tell({ data: { availableBalance: 4899 } }));
   expect(trackedEvents(PACK_PICKED)).toMatchObject([{ cheers_value: 100, cheers_balance: 4899 }]);
 });
+
+test.each(['Recharge sheet', 'Wallet recharge'])(
+  '%s: whoever has left a payment in doubt sees whether the coins have come',
+  async (name) => {
+    await openScreen(name);
+    await press('500');
+    await press('Buy');
+    purses.asha.DORUZ += 500;
+    await pressBack();
+    expect(screen.getByText('1,750')).toBeOnTheScreen();
+  },
+);
 
 test('a guest logs in first', async () => {
   await openScreen('Recharge sheet, logged out');

@@ -75,7 +75,7 @@ export function useRechargeSurface(settings: SurfaceSettings) {
 export type RechargeSurface = ReturnType<typeof useRechargeSurface>;
 
 /** Counts the coins, and tells that the packs are shown. */
-function useOpening({ openingFields, trackOpening }: SurfaceSettings) {
+function useOpening({ openingFields, trackOpening, isCovered }: SurfaceSettings) {
   const values = useStore();
   const { referrer } = useReferrer();
   const room = useLivestreamData();
@@ -92,11 +92,12 @@ function useOpening({ openingFields, trackOpening }: SurfaceSettings) {
       ...openingFields,
     });
   });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever has left a payment in doubt looks here whether the coins have come
   useEffect(() => {
     // The store reports its failures itself.
     useVgStore
       .getState()
       .getInflowBalance()
       .catch(() => {});
-  }, []);
+  }, [isCovered]);
 }

@@ -38,7 +38,7 @@ function OpenModal({
   onShow,
   useView = false,
 }: OpenModalProps) {
-  const { offset, presence, display, resize, leave } = useSlide(closeModal);
+  const { offset, presence, display, pointerEvents, resize, leave } = useSlide(closeModal);
 
   const backdrop = useRef<View>(null);
   const width = useRef(0);
@@ -68,7 +68,10 @@ function OpenModal({
         onPress={leave}
       />
       <Animated.View
-        style={[tw.style('shrink'), { display, transform: [{ translateY: offset }] }]}
+        style={[
+          tw.style('shrink'),
+          { display, pointerEvents, transform: [{ translateY: offset }] },
+        ]}
         onLayout={measure}
       >
         <SafeAreaEdges value={reachesTop ? undefined : AT_THE_BOTTOM}>{children}</SafeAreaEdges>

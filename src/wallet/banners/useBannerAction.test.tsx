@@ -69,4 +69,7 @@ test('the host opens what it knows, and the system the rest', async () => {
     [expect.stringMatching(/^https:\/\/pay\/offer\?.*&referrer=store&liveStreamId=live-1&userId=/)],
   ]);
   expect(trackedEvents(1296)).toMatchObject([{ currentScreen: 'store', livestreamId: 'live-1' }]);
+  // Without a page of its own, it leads to the wallet's.
+  await press('REDIRECT', { redirectUrl: '' });
+  expect(openURL).toHaveBeenLastCalledWith(expect.stringMatching(/^http.*\/wallet\?/));
 });

@@ -30,7 +30,7 @@ export function useBannerAction({ referrer = 'recharge_options' }: { referrer?: 
   const { livestreamId, isLiveStreamVg, hostId } = useVgData();
   const packages = useInstalledApps();
 
-  function openWebPage(page = `${config.activeConfig.paymentUrl}wallet`) {
+  function openWebPage(page: string) {
     EventModule.trackEventWithBalances({ eventId: 1296, currentScreen, livestreamId, hostId });
     const { userTenant: tenant, userId } = useUserStore.getState().userData ?? {};
     const visitor = { packages: packages.current, tenant, referrer: currentScreen, userId };
@@ -43,7 +43,7 @@ export function useBannerAction({ referrer = 'recharge_options' }: { referrer?: 
       case 'WELCOME_PACK':
         return openWelcomePack(history);
       case 'REDIRECT':
-        return openWebPage(action?.redirectUrl);
+        return openWebPage(action?.redirectUrl || `${config.activeConfig.paymentUrl}wallet`);
       case 'LAUNCHER_ACTION':
         // The server writes it in the host's own form.
         return action && Launcher.launch({ ...action, referrer } as LaunchRequest);

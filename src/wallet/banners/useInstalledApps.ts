@@ -5,13 +5,9 @@ import { intentModule } from '../../app/host/intentModule';
 export function useInstalledApps(): { readonly current: readonly string[] } {
   const packages = useRef<readonly string[]>([]);
   useEffect(() => {
-    intentModule
-      .getListOfPackages()
-      .then((installed) => {
-        packages.current = installed;
-      })
-      // The page then asks the user.
-      .catch(() => {});
+    intentModule.getListOfPackages().then((installed) => {
+      packages.current = installed;
+    });
   }, []);
   return packages;
 }

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { WalletDescription } from '../types';
 import { Description } from './Description';
 
-const paragraphs: WalletDescription['paragraphs'] = [
+const paragraphs: NonNullable<WalletDescription['paragraphs']> = [
   { type: 'paragraph', text: 'They never expire.' },
   { type: 'qna', question: 'Why?', answer: 'Because' },
   { type: 'points', points: ['Open', 'Choose', 'Send'] },
@@ -26,6 +26,11 @@ test.each([
   for (const text of ['They never expire.', 'Why?', 'Because', '1. Open', '3. Send']) {
     expect(screen.getByText(text)).toBeOnTheScreen();
   }
+});
+
+test('a heading can stand alone', () => {
+  render(<Description data={{ heading: 'Coins' }} />);
+  expect(screen.getByText('Coins')).toBeOnTheScreen();
 });
 
 test('its owner can keep it open', () => {

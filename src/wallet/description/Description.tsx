@@ -18,7 +18,7 @@ interface DescriptionProps {
 
 /** A text with a heading, of which only the first paragraph may show until the user wants more. */
 export function Description({
-  data: { heading, headingVideo, paragraphs, initiallyCollapsed },
+  data: { heading, headingVideo, paragraphs = [], initiallyCollapsed },
   enforceExpandedView = false,
   headingStyle = 'subHeadBold',
   textStyle = 'subHead',

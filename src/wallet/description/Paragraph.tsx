@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { tw } from '../../ui/tw';
 import type { WalletDescription } from '../types';
 
-type ParagraphProps = WalletDescription['paragraphs'][number] & {
+type ParagraphProps = NonNullable<WalletDescription['paragraphs']>[number] & {
   headingStyle: string;
   textStyle: string;
   /** Shows the rest. Without it the paragraph is shown whole. */
