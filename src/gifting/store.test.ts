@@ -1,9 +1,8 @@
-import { act, renderHook } from '@testing-library/react-native';
 import { signIn } from '../../simulator/host/signIn';
 import { storesReady } from '../app/storage/persistentStore';
 import type { UserData } from '../app/user/types';
 import { useUserStore } from '../app/user/userStore';
-import { useInflowBalanceRef, useVgStore } from './store';
+import { useVgStore } from './store';
 
 test('the next user finds nothing that the last one has owned, given or written', async () => {
   await storesReady();
@@ -28,16 +27,4 @@ test('the next user finds nothing that the last one has owned, given or written'
     getInitialState()[name as 'inflowBalance'],
   ]);
   expect(store()).toMatchObject({ ...Object.fromEntries(untouched), supportTooltipCount: 3 });
-});
-
-test('a handler knows the newest balance, and nothing is drawn again for it', () => {
-  const { setInflowBalance } = useVgStore.getState();
-  setInflowBalance(5);
-  const draw = jest.fn(useInflowBalanceRef);
-  const { result } = renderHook(() => draw());
-  const { inflowBalanceRef } = result.current;
-  expect(inflowBalanceRef.current).toBe(5);
-  act(() => setInflowBalance(3));
-  expect(inflowBalanceRef.current).toBe(3);
-  expect(draw).toHaveBeenCalledTimes(1);
 });

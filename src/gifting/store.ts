@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react';
 import { configurePersistentStore } from '../app/storage/persistentStore';
 import { type BalanceSlice, balanceSlice } from './balanceSlice';
 import { type LeaderboardSlice, leaderboardSlice } from './leaderboardSlice';
@@ -51,19 +50,3 @@ export const useVgStore = configurePersistentStore({
   ...leaderboardSlice(set, get),
   ...markSlice(set, get),
 }));
-
-/** Follows a balance and draws nothing again: for handlers that want to know it when tapped. */
-function useBalanceRef<Field extends 'inflowBalance' | 'outflowBalance'>(field: Field) {
-  const balance = useRef(useVgStore.getState()[field]);
-  useEffect(() => {
-    const follow = (state: VgStore) => {
-      balance.current = state[field];
-    };
-    follow(useVgStore.getState());
-    return useVgStore.subscribe(follow);
-  }, [field]);
-  return balance;
-}
-
-export const useInflowBalanceRef = () => ({ inflowBalanceRef: useBalanceRef('inflowBalance') });
-export const useOutflowBalanceRef = () => ({ outflowBalanceRef: useBalanceRef('outflowBalance') });
