@@ -50,7 +50,7 @@ function getPaymentEventDiscountProps({ pack }: PaymentContext, method: string) 
   return { bonusOrDiscount: amount, discountType: own ? atGateway(type) : type };
 }
 
-function getCommonEventData(context: PaymentContext, method: string) {
+function purchaseFields(context: PaymentContext, method: string) {
   const { pack, room } = context;
   if (!pack) return {};
   const { bonusOrDiscount, discountType } = getPaymentEventDiscountProps(context, method);
@@ -64,11 +64,16 @@ function getCommonEventData(context: PaymentContext, method: string) {
     flash_sale: context.flashSale,
     referrer_component: context.referrer,
     transaction_id: context.transactionId,
-    transaction_type: 'purchase',
     payment_gateway: method,
-    ...roomFields(room),
   };
 }
+
+const getCommonEventData = (context: PaymentContext, method: string) =>
+  context.pack && {
+    ...purchaseFields(context, method),
+    transaction_type: 'purchase',
+    ...roomFields(context.room),
+  };
 
 /** The user has chosen how to pay. */
 export function sendPaymentMethodEvent(
@@ -79,19 +84,9 @@ export function sendPaymentMethodEvent(
 ) {
   const { pack, room, bonuses } = context;
   if (!pack) return;
-  const { bonusOrDiscount, discountType } = getPaymentEventDiscountProps(context, method);
   trackWhereItHappens(room, {
-    livestreamId: room.livestreamId,
     eventId: EventId.PAYMENT_METHOD,
-    cheers_balance: useVgStore.getState().inflowBalance,
-    inr_value: pack.amount,
-    cheers_value: pack.virtualAmount,
-    bonus_or_discount: bonusOrDiscount,
-    discount_type: discountType,
-    flash_sale: context.flashSale,
-    referrer_component: context.referrer,
-    transaction_id: context.transactionId,
-    payment_gateway: method,
+    ...purchaseFields(context, method),
     retry_flag: isRetry,
     ...bonusFields(bonuses),
     ...bannerField(bonuses),

@@ -12,6 +12,7 @@ import { gamificationRechargeConfigDataAtom, selectedRechargeAtom } from '../rec
 import { type Checkout, createCheckout, type Sheet } from './createCheckout';
 import { getEventDataForRazorpayCustom } from './events';
 import { onWebviewAction } from './gateways/pageResults';
+import { transactionData } from './hostAnswer';
 import type { Payment } from './Payment';
 import { startPayment } from './startPayment';
 import { type CheckoutState, mayBegin } from './state';
@@ -69,12 +70,12 @@ function useSheet({ numberOfPaymentOptions, ...options }: PaymentOptions): Sheet
       bonuses: useAtomValue(gamificationRechargeConfigDataAtom),
     },
     hasChoice: numberOfPaymentOptions > 1 && !isSpotPayment,
-    leave({ orderDetails, captureDetails, rechargeStatus }) {
+    leave(state) {
       if (isSpotPayment) {
         ZubiSpotPayment.paymentCallback(
           'PAYMENT_PAGE_PROGRESS',
           redirectionMetaData,
-          JSON.stringify({ orderDetails, captureDetails, rechargeStatus }),
+          transactionData(state),
         );
       }
       closeOrBack();

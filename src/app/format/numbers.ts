@@ -1,7 +1,12 @@
+import { CURRENCY_SYMBOL } from '../constants';
+
 /** Groups digits the Indian way: 1234567.5 reads 12,34,567.5. */
 export function numberWithCommas(amount: number | string): string {
   return String(amount).replace(/^-?\d+/, (whole) => whole.replace(/\B(?=(\d\d)*\d{3}$)/g, ','));
 }
+
+/** A price as people read it: 1234.5 reads ₹1,234.5. */
+export const writeRupees = (amount: number) => CURRENCY_SYMBOL + numberWithCommas(amount);
 
 /** A number from 10,000 on as 10K, 1.3M or 2.5B; a smaller one as it is. */
 export function formatNumberToKMB(amount: number): number | string {

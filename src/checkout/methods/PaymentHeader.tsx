@@ -1,6 +1,5 @@
 import { Text, View } from 'react-native';
-import { CURRENCY_SYMBOL } from '../../app/constants';
-import { numberWithCommas } from '../../app/format/numbers';
+import { writeRupees } from '../../app/format/numbers';
 import type { GatewayCode, RechargeOption } from '../../app/rechargeOption';
 import { translate } from '../../app/texts';
 import { priceOf } from '../../recharge/price';
@@ -15,8 +14,6 @@ interface PaymentHeaderProps {
   selectedOption?: GatewayCode;
   isWelcomePack: boolean;
 }
-
-const rupees = (amount: number) => CURRENCY_SYMBOL + numberWithCommas(amount);
 
 /** What the user gets and pays, if they pay in the chosen way. */
 export function PaymentHeader({ pack, selectedOption, isWelcomePack }: PaymentHeaderProps) {
@@ -55,10 +52,10 @@ export function PaymentHeader({ pack, selectedOption, isWelcomePack }: PaymentHe
         <Text style={tw.style('body2 text-disabled')}>Purchase value:</Text>
         {price.hasDiscount && (
           <Text style={tw.style('subHead text-disabled', { textDecorationLine: 'line-through' })}>
-            {rupees(price.listPrice)}
+            {writeRupees(price.listPrice)}
           </Text>
         )}
-        <Text style={tw.style('body2Bold')}>{rupees(price.finalPrice)}</Text>
+        <Text style={tw.style('body2Bold')}>{writeRupees(price.finalPrice)}</Text>
       </View>
     </View>
   );

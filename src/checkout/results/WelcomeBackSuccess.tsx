@@ -1,7 +1,7 @@
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
 import { useVgStore } from '../../gifting/store';
+import { WelcomeBackFrame } from '../../recharge/offers/WelcomeBackFrame';
 import { StyledImage } from '../../ui/StyledImage';
-import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
 import { tw } from '../../ui/tw';
 import type { ResultProps } from '../status/PaymentTransactionFooter';
 import { ResultPage } from '../status/ResultPage';
@@ -15,37 +15,26 @@ export function WelcomeBackSuccess(props: ResultProps) {
   useWalletReload();
   const section = offer?.congratsSection;
   if (!section) return <TransactionStatus {...props} />;
-  const { backgroundGradient: colours } = offer;
   return (
-    <View style={tw.style('grow shrink pt-10')}>
-      <LinearGradientBg
-        gradientBgColor={colours && [colours.start.code, colours.end.code]}
-        style={tw.style('grow shrink bg-surface rounded-t-3xl overflow-hidden')}
+    <WelcomeBackFrame colours={offer.backgroundGradient} badge={section.topImage}>
+      <ResultPage
+        footer={
+          <CongratsFooter
+            {...props}
+            button={section.buttonMeta}
+            referrer="Welcome Back Bottom Sheet"
+            bgColour="success"
+          />
+        }
       >
-        <ResultPage
-          footer={
-            <CongratsFooter
-              {...props}
-              button={section.buttonMeta}
-              referrer="Welcome Back Bottom Sheet"
-              bgColour="success"
-            />
-          }
-        >
-          <Text style={tw.style('subHeadSemiBold text-darkPurpleBg text-center mt-8')}>
-            {section.subtitle}
-          </Text>
-          <Text style={tw.style('title text-white text-center')}>{section.title}</Text>
-          <StyledImage url={section.animationUrl} resizeMode="contain" style="w-30 h-30 my-3" />
-          <Text style={tw.style('body2 text-white text-center')}>{section.descriptionText}</Text>
-          <Text style={tw.style('body2 text-white text-center')}>{section.descriptionTextV2}</Text>
-        </ResultPage>
-      </LinearGradientBg>
-      <StyledImage
-        url={section.topImage}
-        resizeMode="contain"
-        style="absolute top-0 self-center w-20 h-20"
-      />
-    </View>
+        <Text style={tw.style('subHeadSemiBold text-darkPurpleBg text-center mt-8')}>
+          {section.subtitle}
+        </Text>
+        <Text style={tw.style('title text-white text-center')}>{section.title}</Text>
+        <StyledImage url={section.animationUrl} resizeMode="contain" style="w-30 h-30 my-3" />
+        <Text style={tw.style('body2 text-white text-center')}>{section.descriptionText}</Text>
+        <Text style={tw.style('body2 text-white text-center')}>{section.descriptionTextV2}</Text>
+      </ResultPage>
+    </WelcomeBackFrame>
   );
 }

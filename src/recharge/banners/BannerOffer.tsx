@@ -1,8 +1,6 @@
-import { Icon } from '../../ui/Icon';
-import { ImageUrls } from '../../ui/ImageUrls';
-import { Timer } from '../../ui/Timer';
 import type { RechargeBanner } from '../types';
 import { BannerLine } from './BannerLine';
+import { BonusCountdown } from './BonusCountdown';
 
 /** What the user gets, and until when. */
 export function BannerOffer({ subtitle, expiresAt, ui = {} }: RechargeBanner) {
@@ -15,15 +13,7 @@ export function BannerOffer({ subtitle, expiresAt, ui = {} }: RechargeBanner) {
         color={subtitleColor}
         icon={{ iconUrl: subtitleCdnUrl, iconSize: '3' }}
       />
-      {expiresAt ? (
-        <Timer
-          key={expiresAt}
-          expirationTime={expiresAt}
-          timerOffset={0}
-          leftComponent={<Icon iconUrl={ImageUrls.CLOCK_ICON} iconSize="3" tintColor={color} />}
-          textStyle={['captionBold', { color }]}
-        />
-      ) : null}
+      <BonusCountdown expiresAt={expiresAt} color={color} />
     </>
   );
 }

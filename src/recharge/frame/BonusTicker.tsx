@@ -3,8 +3,8 @@ import { Text, View } from 'react-native';
 import { Icon } from '../../ui/Icon';
 import { ImageUrls } from '../../ui/ImageUrls';
 import { StyledImage } from '../../ui/StyledImage';
-import { Timer } from '../../ui/Timer';
 import { tw } from '../../ui/tw';
+import { BonusCountdown } from '../banners/BonusCountdown';
 import { gamificationRechargeConfigDataAtom } from '../values';
 
 /** The bonus that the next purchase brings, at the right edge of the header. */
@@ -31,16 +31,7 @@ export function BonusTicker() {
         </View>
         <Icon iconUrl={ImageUrls.CHEERS_STACK_LG} leftMargin="1" />
       </View>
-      {expiresAt ? (
-        <Timer
-          key={expiresAt}
-          expirationTime={expiresAt}
-          timerOffset={0}
-          leftComponent={<Icon iconUrl={ImageUrls.CLOCK_ICON} iconSize="3" tintColor={color} />}
-          containerStyle="mt-0.5 mr-4"
-          textStyle={['captionBold', color ? { color } : undefined]}
-        />
-      ) : null}
+      <BonusCountdown expiresAt={expiresAt} color={color} containerStyle="mt-0.5 mr-4" />
     </View>
   );
 }

@@ -1,6 +1,5 @@
 import { ScrollView, Text, View } from 'react-native';
-import { CURRENCY_SYMBOL } from '../../app/constants';
-import { numberWithCommas } from '../../app/format/numbers';
+import { writeRupees } from '../../app/format/numbers';
 import type { RechargeOption } from '../../app/rechargeOption';
 import { Button } from '../../ui/Button';
 import { SafeAreaViewWrapper } from '../../ui/SafeAreaViewWrapper';
@@ -64,12 +63,10 @@ function ContinueButton({ pack, onClick }: { pack: RechargeOption; onClick: () =
     >
       {price !== amount && (
         <Text style={tw.style('subHeadBold text-black/60 line-through ml-1')}>
-          {rupees(amount)}
+          {writeRupees(amount)}
         </Text>
       )}
-      <Text style={tw.style('subHeadBold text-black ml-1')}>{rupees(price)}</Text>
+      <Text style={tw.style('subHeadBold text-black ml-1')}>{writeRupees(price)}</Text>
     </Button>
   );
 }
-
-const rupees = (amount: number) => CURRENCY_SYMBOL + numberWithCommas(amount);

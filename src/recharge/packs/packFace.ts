@@ -1,5 +1,4 @@
-import { CURRENCY_SYMBOL } from '../../app/constants';
-import { numberWithCommas } from '../../app/format/numbers';
+import { writeRupees } from '../../app/format/numbers';
 import type { RechargeOption } from '../../app/rechargeOption';
 import { priceOf } from '../price';
 
@@ -38,10 +37,8 @@ export function packFace(
     coins: coins - (bonus || 0),
     bonus: bonus || undefined,
     extraCoins: extraCoins > 0 ? extraCoins : undefined,
-    price: rupees(finalPrice),
-    fullPrice: isReduced ? rupees(listPrice) : undefined,
+    price: writeRupees(finalPrice),
+    fullPrice: isReduced ? writeRupees(listPrice) : undefined,
     percent: isReduced && percent && newColorThemes ? `${percent}% off` : undefined,
   };
 }
-
-const rupees = (amount: number) => `${CURRENCY_SYMBOL}${numberWithCommas(amount)}`;

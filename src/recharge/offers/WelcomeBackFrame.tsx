@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { StyledImage } from '../../ui/StyledImage';
+import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
+import { tw } from '../../ui/tw';
+import type { WelcomeOffer } from '../types';
+
+interface WelcomeBackFrameProps {
+  colours: WelcomeOffer['backgroundGradient'];
+  /** Lies over the upper edge. */
+  badge?: string;
+  children: ReactNode;
+}
+
+/** The card of the welcome back offer, before and after the payment. */
+export const WelcomeBackFrame = ({ colours, badge, children }: WelcomeBackFrameProps) => (
+  <View style={tw.style('grow shrink pt-10')}>
+    <LinearGradientBg
+      gradientBgColor={colours && [colours.start.code, colours.end.code]}
+      style={tw.style('grow shrink bg-surface rounded-t-3xl overflow-hidden')}
+    >
+      {children}
+    </LinearGradientBg>
+    <StyledImage url={badge} resizeMode="contain" style="absolute top-0 self-center w-20 h-20" />
+  </View>
+);
