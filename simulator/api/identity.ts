@@ -5,7 +5,7 @@ import type {
   IdentityStatus,
   PanForm,
   Relation,
-} from '../../src/wallet/types';
+} from '../../src/wallet/identityTypes';
 import type { UserName } from '../host/users';
 import { type Endpoint, type EndpointRequest, refuse, serverState } from './endpoint';
 import { senderOf } from './sender';

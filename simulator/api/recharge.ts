@@ -5,10 +5,9 @@ import type {
   RechargeListData,
   RechargeOfferData,
   RechargeProduct,
-  RechargePromotion,
   VendorProducts,
 } from '../../src/recharge/types';
-import type { WalletDescription } from '../../src/wallet/types';
+import type { WalletBanner, WalletDescription } from '../../src/wallet/types';
 import { type Endpoint, type EndpointRequest, serverState } from './endpoint';
 import { picture } from './gifts';
 import { welcomeCoins, welcomeOffers } from './welcomeOffers';
@@ -103,7 +102,7 @@ export function coinsOf(productId: string): number {
 
 const BLOCKED = 'You have bought as many coins as you can this month';
 
-const promotion: RechargePromotion = {
+const promotion: WalletBanner = {
   url: picture('promotion-banner-gift'),
   actionType: 'WELCOME_PACK',
 };

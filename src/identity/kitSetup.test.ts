@@ -7,7 +7,7 @@ import { ErrorHandler } from '../app/errors/ErrorHandler';
 import type { UserData } from '../app/user/types';
 import { useUserStore } from '../app/user/userStore';
 import { useVgStore } from '../gifting/store';
-import type { PanForm } from '../wallet/types';
+import type { PanForm } from '../wallet/identityTypes';
 import { aadhaarWebViewSource, CashoutServiceWrapper } from './kitSetup';
 
 const pan: PanForm = {

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import settings from '../../settings.json';
 import { address } from '../app/api/address';
 import { config } from '../app/config';
@@ -8,40 +7,13 @@ import { RoutesList } from '../app/router/paths';
 import { useBackHandler } from '../app/router/useBackHandler';
 import { type TextKey, translate } from '../app/texts';
 import { useUserStore } from '../app/user/userStore';
-import { useVgStore } from '../gifting/store';
+import { balanceProof } from '../wallet/balanceProof';
+import type { FacePhotos, PanForm } from '../wallet/identityTypes';
 import { CashoutService } from '../wallet/service';
-import type { BalanceProof, FacePhotos, PanForm } from '../wallet/types';
 import { WalletEventsTracking } from '../wallet/WalletEventsTracking';
+import { useKYCSDK } from './kit/useKYCSDK';
 
 // The identity kit knows nothing of this module: whatever it needs of us is handed in from here.
-
-const kycRoutesConfig = {
-  KYC_VERIFICATION: {
-    screenName: 'KYCVerification',
-    route: RoutesList.FULLSCREEN_KYC_VERIFICATION,
-    exact: true,
-  },
-  FACE_VERIFICATION: {
-    screenName: 'KYCFaceVerification',
-    route: RoutesList.FULLSCREEN_FACE_VERIFICATION,
-    exact: true,
-  },
-  AADHAAR_VERIFICATION: {
-    screenName: 'AadhaarWebView',
-    route: RoutesList.FULLSCREEN_AADHAAR_VERIFICATION,
-    exact: true,
-  },
-  E_SIGN: { screenName: 'ESign', route: RoutesList.FULLSCREEN_E_SIGN, exact: true },
-};
-
-function balanceProof(): BalanceProof {
-  const { inflowBalance, outflowBalance, totalOutflowEarned } = useVgStore.getState();
-  return {
-    creditBalanceAmount: inflowBalance,
-    debitBalanceAmount: outflowBalance,
-    totalDebitEarnedAmount: totalOutflowEarned,
-  };
-}
 
 export const CashoutServiceWrapper = {
   checkPanKyc: (form: PanForm) => CashoutService.checkPanKyc({ ...form, ...balanceProof() }),
@@ -90,19 +62,18 @@ export function aadhaarWebViewSource(requestId: string) {
   };
 }
 
-function DefaultWrapper({ children }: { children?: ReactNode }) {
-  return children;
-}
-
-/** What the kit's entry is called with, in its order. */
-export const kitArguments = [
-  kycRoutesConfig,
-  CashoutServiceWrapper,
+// biome-ignore lint/correctness/useHookAtTopLevel: it is none, whatever its name
+export const { KYCVerification, FaceVerification, AadhaarWebView, ESign } = useKYCSDK({
+  RoutesList: {
+    KYC_VERIFICATION: RoutesList.FULLSCREEN_KYC_VERIFICATION,
+    FACE_VERIFICATION: RoutesList.FULLSCREEN_FACE_VERIFICATION,
+    AADHAAR_VERIFICATION: RoutesList.FULLSCREEN_AADHAAR_VERIFICATION,
+    E_SIGN: RoutesList.FULLSCREEN_E_SIGN,
+  },
+  CashoutService: CashoutServiceWrapper,
   ErrorHandler,
   WalletEventsTracking,
   useBackHandler,
-  aadhaarWebViewSource,
-  'dark',
-  DefaultWrapper,
-  (key: string) => translate(key as TextKey),
-] as const;
+  source: aadhaarWebViewSource,
+  translate: (key) => translate(key as TextKey),
+});

@@ -1,6 +1,5 @@
 import type { GatewayCode, RechargeOption } from '../app/rechargeOption';
-import type { WalletCarouselAction } from '../wallet/enums';
-import type { WalletDescription } from '../wallet/types';
+import type { WalletBanner, WalletDescription } from '../wallet/types';
 
 // What the server sells. Its prices are in paise, its times in milliseconds since 1970.
 
@@ -10,7 +9,7 @@ export interface RechargeListData {
   offersMeta?: FlashSaleMeta;
   viewMeta?: RechargeViewMeta;
   /** The first one's first banner stands above the packs. */
-  tab?: { data: RechargePromotion[] }[];
+  tab?: { data: WalletBanner[] }[];
   currencyDescription?: string;
   description?: WalletDescription;
   paymentOnboardingMeta?: PaymentOnboardingMeta;
@@ -72,13 +71,6 @@ export interface RechargeViewMeta {
   listViewWithButton?: boolean;
   listViewWalletRecharge?: boolean;
   higherPacks?: boolean;
-}
-
-export interface RechargePromotion {
-  /** The picture. */
-  url: string;
-  actionType: `${WalletCarouselAction}`;
-  action?: unknown;
 }
 
 /** A video that is offered after a payment. */

@@ -40,3 +40,20 @@ export enum UserVerificationFlowScreen {
   CASH_IN_IOS = 'CASH_IN_IOS',
   CASH_OUT = 'CASH_OUT',
 }
+
+export enum RedeemPaymentMethodType {
+  BANK_ACCOUNT = 'BANK-ACCOUNT',
+  WALLET = 'WALLET',
+}
+
+/** Whether the bank has accepted an account. */
+export enum VendorStatus {
+  ACTIVE = 'ACTIVE',
+  FAILED = 'FAILED',
+}
+
+/** The checks that the server keeps a record of. */
+export enum UserIdentityType {
+  ZUBI_ONBOARDING = 'zubi_onboarding-esign',
+  PAN_KYC = 'pan-kyc',
+}

@@ -1,7 +1,18 @@
+import type { CancelToken } from 'axios';
 import { address } from '../app/api/address';
 import { facade } from '../app/api/facade';
+import { useUserStore } from '../app/user/userStore';
 import type {
-  Answer,
+  AddBankAccountRequest,
+  CashoutLayoutRecord,
+  CodeCheck,
+  CodeCheckAnswer,
+  InvoiceRecord,
+  InvoiceRequest,
+  NumberCheck,
+  PayoutAccountRecord,
+} from './cashoutTypes';
+import type {
   BalanceProof,
   EsignForm,
   EsignStart,
@@ -9,13 +20,52 @@ import type {
   FacePhotos,
   IdentityStatus,
   PanForm,
+} from './identityTypes';
+import type {
+  Answer,
+  EarningsRecord,
+  TransactionPage,
+  WalletInfoSection,
+  WalletQuestion,
 } from './types';
 
 const BASE = '/payments-api-gateway/v1';
+const PAGE = 13;
+
+interface TransactionsQuery {
+  /** A currency's code. Without one: what was paid in rupees. */
+  currency?: string;
+  offset?: number;
+  category?: string;
+  status?: string[];
+}
+
+export const WalletService = {
+  getWalletInfo: () =>
+    facade.get<Answer<{ walletInfoList?: WalletInfoSection[] }>>(`${BASE}/wallets`),
+
+  /** Days as "YYYY-MM-DD"; the last one isn't counted. */
+  getEarningChartData: (params: { startDate: string; endDate: string }) =>
+    facade.get<Answer<EarningsRecord>>(`${BASE}/wallets/earnings/ZODA`, { params }),
+
+  getTransactionsData({ currency, offset = 0, category, status = [] }: TransactionsQuery) {
+    const path = currency
+      ? address`/wallets/transactions/${currency}`
+      : `/orders?${status.map((text) => address`status=${text}`).join('&')}`;
+    return facade.get<Answer<TransactionPage>>(BASE + path, {
+      params: { limit: PAGE, page: offset, category },
+    });
+  },
+
+  getFAQsData: (currency: string) =>
+    facade.get<Answer<{ faqs?: WalletQuestion[] }>>(BASE + address`/faq/${currency}`),
+};
 
 type FaceCheck = FacePhotos & BalanceProof & { userConsent: true; idType: 'PAN' };
 
 export const CashoutService = {
+  // Identity
+
   checkPanKyc: (data: PanForm & BalanceProof) =>
     facade.post<unknown>(`${BASE}/identity/pan-ocrwithnum`, data),
 
@@ -38,4 +88,53 @@ export const CashoutService = {
     if (requireMeta) query.push('meta=true');
     return facade.get<Answer<IdentityStatus>>(`${BASE}/identity?${query.join('&')}`);
   },
+
+  // Paying out
+
+  /** What can be cashed out, or what an amount comes to. */
+  getRedeemData: (amount = '0', cancelToken?: CancelToken) =>
+    facade.get<Answer<CashoutLayoutRecord>>(
+      BASE + address`/cashout-layout?amount=${amount}&currency=ZODA`,
+      { cancelToken },
+    ),
+
+  redeemPaymentMethods: () => facade.get<Answer<PayoutAccountRecord[]>>(`${BASE}/account`),
+
+  addBankAccount: (data: AddBankAccountRequest) => facade.post<unknown>(`${BASE}/account`, data),
+
+  deleteSavedBank: (id: string) =>
+    facade.delete<{ success?: boolean }>(BASE + address`/account/${id}`),
+
+  /** By the order of a transaction. */
+  getInvoice: ({ invoiceId }: { invoiceId: string }) =>
+    facade.get<Answer<InvoiceRecord>>(BASE + address`/invoice/?orderId=${invoiceId}`),
+
+  createInvoice: (data: InvoiceRequest) =>
+    facade.post<Answer<InvoiceRecord>>(`${BASE}/invoice`, data),
+
+  cashOut: (invoiceId: string) =>
+    facade.post<unknown>(`${BASE}/payout`, { invoiceId }, { movesMoney: true }),
+
+  // The phone number, always with its calling code and without "+"
+
+  validateNumber: (phoneNumber: string) =>
+    facade.get<Answer<NumberCheck>>(BASE + address`/users/verify-phone/${phoneNumber}`),
+
+  generateOtp: (data: { countryAreaCode: string; phoneNo: string }) =>
+    facade.post<Answer<{ payload?: { otpLimit?: { sendOtp?: boolean } } }>>(
+      `${BASE}/users/request-otp`,
+      data,
+      codeHeaders(),
+    ),
+
+  verifyOtp: (data: CodeCheck) =>
+    facade.post<CodeCheckAnswer>(`${BASE}/users/verify-otp`, data, codeHeaders()),
 };
+
+/** The server behind the codes knows the user by headers of its own. */
+const codeHeaders = () => ({
+  headers: {
+    'identity-version': 'V2',
+    'X-QUARLO-AUTH': useUserStore.getState().userData?.secret ?? '',
+  },
+});

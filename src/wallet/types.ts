@@ -1,89 +1,69 @@
-import type { ParagraphType } from './enums';
+import type { FaqEntry } from '../ui/faq/ChildFAQs';
+import type { ModalMessage } from '../ui/modals/GenericModal';
+import type { ParagraphType, WalletCarouselAction, WalletInfoSectionTypes } from './enums';
 
 /** The payments gateway puts what it has to say into `data`. */
 export interface Answer<Data> {
   data: Data;
 }
 
-/** Whose identity is checked: a minor's guardian signs for them. */
-export type Relation = 'SELF' | 'GUARDIAN';
-
-/** The user's balances as this device knows them; the server checks them against its own. */
-export interface BalanceProof {
-  creditBalanceAmount: number;
-  debitBalanceAmount: number | null;
-  totalDebitEarnedAmount: number | null;
-}
-
-export interface PanForm {
-  relation: Relation;
-  userConsent: true;
-  idType: 'PAN';
-  idNumber: string;
-  /** Address of the uploaded photo. */
-  idFrontImage: string;
-  idName: string;
-  /** "DD/MM/YYYY"; only the user's own. */
-  idDob?: string;
-}
-
-export interface FacePhotos {
-  /** Addresses of the uploaded photos. */
-  idSelfieImage: string;
-  idFrontImage: string;
-  relation: Relation;
-}
-
-export interface EsignForm {
-  info: string;
-  signerName: string;
-  signerEmail: string;
-  signerCity: string;
-  purpose: string;
-  type: string;
-  userType?: 'GUARDIAN';
-}
-
-export interface EsignStart {
-  requestId: string;
-  contractId: string;
-}
-
-export interface EsignTerms {
-  signer_name: string;
-  is_adult: boolean;
-  contract: EsignPage[];
-}
-
-export interface EsignPage {
-  sectionId: string;
-  sectionTitle?: string;
-  sectionSubTitle?: string;
-  data: EsignTerm[];
-}
-
-export interface EsignTerm {
-  id: string;
-  type: 'paragraph' | 'list';
-  /** The text of a paragraph. */
-  data?: string;
-  title?: string;
-  header?: string;
-  value?: EsignTerm[];
-  footer?: string;
-}
-
-export interface IdentityStatus {
-  /** The user may cash out. */
-  isComplete: boolean;
-  unVerifiedWith: string[];
-  verifiedWith: string[];
-  isAdult?: boolean;
-  metaData?: {
-    OCR?: { frontSideUrl?: string; signerName?: string };
-    /** The guardian's. */
-    GOCR?: { frontSideUrl?: string };
+/** What the payments gateway says when it refuses. */
+export interface Refusal {
+  error?: {
+    code?: number;
+    /** For the user. */
+    message?: string;
+    /** What is wrong with each field, by its name. */
+    cause?: Partial<Record<'idName' | 'idNumber' | 'idDob' | 'externalServiceError', string>>;
   };
+}
+
+// The wallet's page
+
+export interface InflowSection {
+  tabType: `${WalletInfoSectionTypes.INFLOW_TAB}`;
+  /** The currency's code. */
+  currency: string;
+  totalBalance: number;
+  /** What the user can spend. */
+  availableBalance: number;
+  isInflowCurrencyEnabled?: boolean;
+  /** Says why no coins can be added. */
+  redeemModalData?: ModalMessage;
+}
+
+export interface OutflowSection {
+  tabType: `${WalletInfoSectionTypes.OUTFLOW_TAB}`;
+  currency: string;
+  availableBalance: number;
+  /** The same in rupees. */
+  balanceINR: number;
+  isRedeemEnabled?: boolean;
+  /** For analytics. */
+  redeemable?: unknown;
+  /** Says why nothing can be redeemed. */
+  redeemModalData?: ModalMessage;
+  /** The part of the balance that can't be cashed out. */
+  nonRedeemableBalance?: number;
+  /** Explains that part, which is only shown with it. */
+  nonRedeemableTooltip?: string;
+}
+
+/** One part of the wallet's page; the server decides on them and their order. */
+export type WalletInfoSection =
+  | InflowSection
+  | OutflowSection
+  | { tabType: `${WalletInfoSectionTypes.EARNING_GRAPH}` }
+  | { tabType: `${WalletInfoSectionTypes.DESCRIPTION}`; data: WalletDescription }
+  | { tabType: `${WalletInfoSectionTypes.CAROUSEL}`; data?: WalletBanner[] };
+
+export interface WalletBanner {
+  /** The picture. */
+  url: string;
+  /** Stands under it. */
+  text?: string;
+  actionType: `${WalletCarouselAction}`;
+  action?: unknown;
 }
 
 /** A heading with the texts below it, perhaps with a video. */
@@ -96,4 +76,52 @@ export interface WalletDescription {
     | { type: `${ParagraphType.POINTS}`; points: string[] }
   )[];
   headingVideo?: { ctaText: string; ctaLeftIcon?: string; videoMeta: { videoUrl: string } };
+}
+
+/** What was earned in a time. The four maps are keyed by where it came from. */
+export interface EarningsRecord {
+  totalEarnings: number;
+  totalEarningsInINR: number;
+  earnings: Record<string, number>;
+  descriptions: Record<string, string>;
+  /** Percent of the total. */
+  percentiles: Record<string, number>;
+  colorCodes: Record<string, string>;
+}
+
+// Transactions and questions
+
+/** Servers of several features send these, and any field may be missing. */
+export interface TransactionRecord {
+  icon?: string;
+  title?: string;
+  subheading?: string;
+  createdAt?: number | string;
+  /** In the record's currency. */
+  amount?: number | string;
+  /** "DEBIT", "CREDIT", or "PAYOUT" for a cash-out. */
+  transactionType?: string;
+  /** Null once it is completed. */
+  status?: string | null;
+  /** A currency's code, or "INR". The list's own when missing. */
+  currency?: string;
+  orderId?: string;
+  balanceName?: string;
+  operationType?: string;
+  /** There is an invoice. */
+  isDownloadable?: boolean;
+}
+
+export interface TransactionPage {
+  transactionHistory?: TransactionRecord[];
+  /** Where the next page starts; none follows after 0, -1 or nothing. */
+  page?: number;
+  /** What the list can be narrowed to. */
+  entities?: { id: string; name: string }[];
+}
+
+export interface WalletQuestion {
+  faqId: string;
+  question: string;
+  subQuestions: FaqEntry[];
 }

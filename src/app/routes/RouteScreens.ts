@@ -12,6 +12,8 @@ const features: Partial<Record<Feature, () => Promise<{ screens: FeatureScreens 
   gifting: () => import('../../gifting/screens'),
   recharge: () => import('../../recharge/screens'),
   checkout: () => import('../../checkout/screens'),
+  wallet: () => import('../../wallet/screens'),
+  identity: () => import('../../identity/screens'),
 };
 
 /** Path, feature and screen. The first row that fits a path is shown, so their order counts. */

@@ -1,10 +1,10 @@
 import { StyledImage } from '../../ui/StyledImage';
 import { tw } from '../../ui/tw';
 import { useBannerAction } from '../../wallet/banners/useBannerAction';
+import type { WalletBanner } from '../../wallet/types';
 import { dimensions } from '../dimensions';
-import type { RechargePromotion } from '../types';
 
-interface PromotionBannerProps extends RechargePromotion {
+interface PromotionBannerProps extends WalletBanner {
   /** Height by width. */
   ratio: number;
 }

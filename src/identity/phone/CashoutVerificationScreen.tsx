@@ -1,0 +1,3 @@
+export function CashoutVerificationScreen() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function CashoutVerificationStatus() {
+  return null;
+}

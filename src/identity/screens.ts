@@ -1,0 +1,12 @@
+import type { FeatureScreens } from '../app/routes/RouteScreens';
+
+const kit = () => import('./kitSetup');
+
+export const screens: FeatureScreens = {
+  CashoutVerificationScreen: () => import('./phone/CashoutVerificationScreen'),
+  CashoutVerificationStatus: () => import('./phone/CashoutVerificationStatus'),
+  KYCVerification: kit,
+  FaceVerification: kit,
+  AadhaarWebView: kit,
+  ESign: kit,
+};

@@ -1,0 +1,12 @@
+import { useVgStore } from '../gifting/store';
+import type { BalanceProof } from './identityTypes';
+
+/** Read at the moment of sending. */
+export function balanceProof(): BalanceProof {
+  const { inflowBalance, outflowBalance, totalOutflowEarned } = useVgStore.getState();
+  return {
+    creditBalanceAmount: inflowBalance,
+    debitBalanceAmount: outflowBalance,
+    totalDebitEarnedAmount: totalOutflowEarned,
+  };
+}

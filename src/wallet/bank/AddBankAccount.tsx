@@ -1,0 +1,3 @@
+export function AddBankAccount() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function EarningsChart() {
+  return null;
+}

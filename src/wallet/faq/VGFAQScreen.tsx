@@ -1,0 +1,3 @@
+export function VGFAQScreen() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function FailedTransactionsHistory() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function TransactionHistory() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function ManagePayments() {
+  return null;
+}

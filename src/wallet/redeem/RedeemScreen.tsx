@@ -1,0 +1,3 @@
+export function RedeemScreen() {
+  return null;
+}
