@@ -7,7 +7,7 @@ const payBy = (page, way) => checkoutPage(page).getByText(way, { exact: true }).
 /** What our server will say when it is asked whether an order was paid. */
 const confirmWith = (page, confirmation) =>
   page.evaluate(
-    (body) => fetch('/simulator/checkout', { method: 'POST', body: JSON.stringify(body) }),
+    (body) => fetch('/simulator/switches/checkout', { method: 'POST', body: JSON.stringify(body) }),
     { confirmation },
   );
 

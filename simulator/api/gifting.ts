@@ -8,10 +8,11 @@ import type {
   ReceivedGiftRecord,
   ReceivedGiftsResponse,
 } from '../../src/gifting/types';
-import type { UserName } from '../host/users';
+import { type UserName, users } from '../host/users';
 import { type Endpoint, type EndpointRequest, refuse, serverState } from './endpoint';
 import { countGift, gifters, topGifters } from './gifters';
 import { banners, categories, giftsById, picture, refusedGift } from './gifts';
+import { book } from './ledger';
 import { senderOf } from './sender';
 
 const HOUR = 3_600_000;
@@ -138,6 +139,25 @@ function payFor(giftId = '', quantity: number, purse: Purse) {
   return { gift, paid };
 }
 
+/** Gifts to creators who are no users of this phone are nobody's business. */
+function earn(receiverId: string, from: string, amount: number) {
+  const names = Object.keys(users) as UserName[];
+  const receiver = names.find((name) => users[name].userId === receiverId);
+  if (!receiver) return;
+  purses[receiver].ZODA += amount;
+  book(receiver, {
+    orderId: `gift-of-${Date.now()}`,
+    category: 'GIFTS',
+    icon: picture('gift'),
+    title: 'Gift received',
+    subheading: `From ${from}`,
+    amount,
+    transactionType: 'CREDIT',
+    currency: 'ZODA',
+    status: null,
+  });
+}
+
 function sendLiveGift(request: EndpointRequest<LiveGiftBody>): LiveGiftComment {
   const { livestreamId = '', giftId = '' } = request.params;
   const { quantity, receiverId } = request.body;
@@ -148,6 +168,7 @@ function sendLiveGift(request: EndpointRequest<LiveGiftBody>): LiveGiftComment {
   const row = receivedGift(sender.handle, gift, quantity, now);
   received.history.unshift(row);
   received.earned += row.outFlowCurrency;
+  earn(receiverId, sender.handle, row.outFlowCurrency);
   countGift(sender.userId, sender.handle, paid, ['live', 'week']);
   return {
     commentId: `gift-${now}`,
@@ -231,12 +252,6 @@ export const gifting: Endpoint[] = [
       purses[senderOf(request).handle].DORUZ += FREE_CHEERS;
       return { freeDoruzAmount: FREE_CHEERS };
     },
-  ],
-  // Sets the tray up from outside, for example with another `pickerMethod`.
-  [
-    'POST',
-    '/simulator/gift-tray',
-    ({ body }: EndpointRequest<Partial<typeof giftTray>>) => Object.assign(giftTray, body),
   ],
   ...topGifters,
 ];

@@ -8,45 +8,59 @@ import type {
 } from '../../src/wallet/identityTypes';
 import type { UserName } from '../host/users';
 import { type Endpoint, type EndpointRequest, refuse, serverState } from './endpoint';
+import { esignTerms } from './esignTerms';
 import { senderOf } from './sender';
 
-const unchecked = () => ({
-  open: ['OCR', 'NUM', 'FACE', 'ESIGN'],
-  done: [] as string[],
-  metaData: {} as NonNullable<IdentityStatus['metaData']>,
-});
+/** What the identity checks find. */
+export const identityDesk = serverState(() => ({
+  /** Every user has passed them all. */
+  isVerified: false,
+  /** Every user is too young to sign, and needs a guardian. */
+  isMinor: false,
+  /** The selfie is that of the person on the card. */
+  facesMatch: true,
+}));
 
-/** How far each user has come with the identity checks. */
-export const identities = serverState<Record<UserName, ReturnType<typeof unchecked>>>(() => ({
-  asha: unchecked(),
-  ravi: unchecked(),
+interface Identity {
+  done: string[];
+  metaData: NonNullable<IdentityStatus['metaData']>;
+}
+
+const unknown = (): Identity => ({ done: [], metaData: {} });
+
+/** How far each user has come. */
+export const identities = serverState<Record<UserName, Identity>>(() => ({
+  asha: unknown(),
+  ravi: unknown(),
 }));
 
 const identityOf = (request: Pick<EndpointRequest, 'headers'>) =>
   identities[senderOf(request).handle];
 
-function pass(identity: ReturnType<typeof unchecked>, relation: Relation, ...steps: string[]) {
-  const passed = relation === 'GUARDIAN' ? steps.map((step) => `G${step}`) : steps;
-  identity.open = identity.open.filter((step) => !passed.includes(step));
-  identity.done.push(...passed);
+function pass(identity: Identity, relation: Relation, ...steps: string[]) {
+  identity.done.push(...(relation === 'GUARDIAN' ? steps.map((step) => `G${step}`) : steps));
   return { data: {} };
 }
 
-const terms: EsignTerms['contract'] = [
-  {
-    sectionId: 'payout',
-    sectionTitle: 'Payout terms',
-    data: [{ id: 'payout-1', type: 'paragraph', data: 'Earnings are paid out in rupees.' }],
-  },
-];
+function openSteps({ done }: Identity) {
+  if (identityDesk.isVerified) return [];
+  const guardian = identityDesk.isMinor ? ['GOCR', 'GNUM', 'GFACE'] : [];
+  return ['OCR', 'NUM', 'FACE', ...guardian, 'ESIGN'].filter((step) => !done.includes(step));
+}
+
+/** A card that the tax office doesn't know. */
+const UNKNOWN_CARD = 'ABCDE0000F';
 
 export const identityChecks: Endpoint[] = [
   [
     'POST',
     '/payments-api-gateway/v1/identity/pan-ocrwithnum',
     (request: EndpointRequest<PanForm>) => {
-      const { relation, idFrontImage, idName } = request.body;
+      const { relation, idFrontImage, idName, idNumber } = request.body;
       const identity = identityOf(request);
+      if (idNumber === UNKNOWN_CARD) {
+        refuse(400, { error: { cause: { idNumber: 'There is no card with this number' } } });
+      }
       const record = relation === 'GUARDIAN' ? 'GOCR' : 'OCR';
       identity.metaData[record] = { frontSideUrl: idFrontImage, signerName: idName };
       return pass(identity, relation, 'OCR', 'NUM');
@@ -55,21 +69,28 @@ export const identityChecks: Endpoint[] = [
   [
     'POST',
     '/payments-api-gateway/v1/identity/pan-face',
-    (request: EndpointRequest<FacePhotos>) =>
-      pass(identityOf(request), request.body.relation, 'FACE'),
+    (request: EndpointRequest<FacePhotos>) => {
+      const identity = identityOf(request);
+      if (!identityDesk.facesMatch) {
+        const externalServiceError = 'This face is not the one on the PAN card';
+        refuse(400, { error: { cause: { externalServiceError } } });
+      }
+      return pass(identity, request.body.relation, 'FACE');
+    },
   ],
   [
     'GET',
     '/payments-api-gateway/v1/identity',
     (request): { data: IdentityStatus } => {
-      const { open, done, metaData } = identityOf(request);
+      const identity = identityOf(request);
+      const unVerifiedWith = openSteps(identity);
       return {
         data: {
-          isComplete: !open.length,
-          unVerifiedWith: open,
-          verifiedWith: done,
-          isAdult: true,
-          metaData: request.query.meta === 'true' ? metaData : undefined,
+          isComplete: !unVerifiedWith.length,
+          unVerifiedWith,
+          verifiedWith: identity.done,
+          isAdult: !identityDesk.isMinor,
+          metaData: request.query.meta === 'true' ? identity.metaData : undefined,
         },
       };
     },
@@ -77,13 +98,17 @@ export const identityChecks: Endpoint[] = [
   [
     'GET',
     '/payments-api-gateway/v1/contract/terms',
-    ({ query }): { data: EsignTerms } => ({
-      data: {
-        signer_name: query.signerName ?? '',
-        is_adult: query.isAdult === 'true',
-        contract: terms,
-      },
-    }),
+    (request): { data: EsignTerms } => {
+      const { signerName = '', isAdult } = request.query;
+      const guardian = identityOf(request).metaData.GOCR?.signerName;
+      return {
+        data: {
+          signer_name: isAdult === 'true' ? signerName : (guardian ?? signerName),
+          is_adult: isAdult === 'true',
+          contract: esignTerms,
+        },
+      };
+    },
   ],
   [
     'POST',

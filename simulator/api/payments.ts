@@ -130,12 +130,6 @@ export const payments: Endpoint[] = [
       return {};
     },
   ],
-  // The panel chooses how the next confirmation ends.
-  [
-    'POST',
-    '/simulator/checkout',
-    ({ body }: EndpointRequest<Partial<typeof checkout>>) => Object.assign(checkout, body),
-  ],
   // Both checkout pages.
   ['GET', '/', checkoutPage],
   ['GET', '/currency-service/v1/public/static/razorpayCheckout', standardCheckoutPage],

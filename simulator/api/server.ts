@@ -1,6 +1,7 @@
 import { match } from 'path-to-regexp';
 import { analytics } from './analytics';
 import { bankRequests } from './bank';
+import { cashout } from './cashout';
 import { jsonDocuments } from './documents';
 import { type Endpoint, Refusal, type SimAnswer, type SimRequest } from './endpoint';
 import { experiments } from './experiments';
@@ -10,6 +11,7 @@ import { identityChecks } from './identity';
 import { payments } from './payments';
 import { recharge } from './recharge';
 import { panelRequests } from './switches';
+import { wallet } from './wallet';
 
 // The cloud service that collects error reports. The panel reads them from the traffic.
 const errorReports: Endpoint[] = [
@@ -26,6 +28,8 @@ const endpoints: Endpoint[] = [
   ...gifting,
   ...recharge,
   ...payments,
+  ...wallet,
+  ...cashout,
   ...bankRequests,
   ...jsonDocuments,
   ...panelRequests,

@@ -1,15 +1,28 @@
 import { powerUser } from './analytics';
-import { type Endpoint, type EndpointRequest, resetServers } from './endpoint';
+import { cashDesk } from './cashout';
+import { type Endpoint, type EndpointRequest, refuse, resetServers } from './endpoint';
 import { variants } from './experiments';
 import { giftTray } from './gifting';
+import { identityDesk } from './identity';
 import { checkout } from './payments';
 import { coinShop } from './recharge';
+import { walletPage } from './wallet';
 import { welcomeDesk } from './welcomeOffers';
 
 type Settings = Record<string, object>;
 
 /** What the panel may set on the servers. A feature adds its record here. */
-const switches: Settings = { powerUser, variants, giftTray, coinShop, welcomeDesk, checkout };
+const switches: Settings = {
+  powerUser,
+  variants,
+  giftTray,
+  coinShop,
+  welcomeDesk,
+  checkout,
+  walletPage,
+  identityDesk,
+  cashDesk,
+};
 const atStart = structuredClone(switches);
 
 /** Whatever isn't named goes back to how it was at the start. */
@@ -21,5 +34,12 @@ export function setSwitches(settings: Settings) {
 
 export const panelRequests: Endpoint[] = [
   ['POST', '/simulator/switches', ({ body }: EndpointRequest<Settings>) => setSwitches(body) ?? {}],
+  // Changes one record, and only what is named.
+  [
+    'POST',
+    '/simulator/switches/:name',
+    ({ params: { name = '' }, body }: EndpointRequest<object>) =>
+      Object.assign(switches[name] ?? refuse(404, { message: 'No such switches' }), body),
+  ],
   ['POST', '/simulator/reset', () => resetServers() ?? {}],
 ];

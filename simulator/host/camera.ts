@@ -3,7 +3,10 @@ import settings from '../../settings.json';
 /** What comes of a visit to the camera or the file chooser. */
 export type CameraOutcome = 'picture' | 'no picture' | 'cancelled' | 'failed';
 
-const AT_START = { outcome: 'picture' as CameraOutcome, uploadFails: false };
+const AT_START = {
+  outcome: 'picture' as CameraOutcome,
+  upload: 'works' as 'works' | 'fails' | 'no address',
+};
 
 /** How the next visits and uploads end. */
 export const phoneCamera = { ...AT_START };
@@ -16,7 +19,8 @@ async function takePicture() {
 }
 
 async function uploadImage(path: string) {
-  if (phoneCamera.uploadFails) throw new Error('The picture was not uploaded');
+  if (phoneCamera.upload === 'fails') throw new Error('The picture was not uploaded');
+  if (phoneCamera.upload === 'no address') return undefined;
   return settings.images.cdnUrl + path.split('/').at(-1);
 }
 

@@ -4,7 +4,8 @@ import { act, render } from '@testing-library/react-native';
 import { startServers } from '../api/adapter';
 import { type NetworkCondition, network } from '../api/network';
 import { setSwitches } from '../api/switches';
-import { findOpening, type Opening, screenRequest } from '../panel/openings';
+import type { Opening } from '../panel/opening';
+import { findOpening, screenRequest } from '../panel/openings';
 import { hostSettings } from '../phone/address';
 import { host } from './host';
 

@@ -1,6 +1,6 @@
-import { useReducer, useState } from 'react';
-import type { checkout } from '../api/payments';
+import { useReducer } from 'react';
 import { Choice } from './Choice';
+import { ServerOutcomes } from './ServerOutcomes';
 import type { Phone } from './usePhone';
 
 /** How the user and the host will react when the module asks them for something. */
@@ -26,7 +26,6 @@ export function Outcomes({ phone: { host, camera } }: { phone: Phone }) {
         }}
         onChange={(purchase) => set(host, { purchase })}
       />
-      <Confirmation />
       <Choice
         label="Camera"
         value={camera.outcome}
@@ -40,32 +39,11 @@ export function Outcomes({ phone: { host, camera } }: { phone: Phone }) {
       />
       <Choice
         label="Upload"
-        value={camera.uploadFails ? 'fails' : 'works'}
-        options={{ works: 'Works', fails: 'Fails' }}
-        onChange={(value) => set(camera, { uploadFails: value === 'fails' })}
+        value={camera.upload}
+        options={{ works: 'Works', fails: 'Fails', 'no address': 'No address' }}
+        onChange={(upload) => set(camera, { upload })}
       />
+      <ServerOutcomes />
     </section>
-  );
-}
-
-/** What our server says when it is asked whether an order was paid. */
-function Confirmation() {
-  const [confirmation, choose] = useState<(typeof checkout)['confirmation']>('true');
-  return (
-    <Choice
-      label="Order"
-      value={confirmation}
-      options={{
-        true: 'As paid',
-        'pending first': 'Pending twice',
-        pending: 'Pending',
-        'lost first': 'Paid, answer lost',
-        refused: 'Refused',
-      }}
-      onChange={(confirmation) => {
-        choose(confirmation);
-        fetch('/simulator/checkout', { method: 'POST', body: JSON.stringify({ confirmation }) });
-      }}
-    />
   );
 }

@@ -1,28 +1,8 @@
 import type { ComponentData, PaymentData } from '../../src/app/componentData';
-import type { HostEventParams } from '../../src/app/host/hostEventParams';
-import type { HostEventName } from '../../src/app/host/hostEvents';
 import type { RechargeOption } from '../../src/app/rechargeOption';
 import { picture } from '../api/gifts';
-import type { Place } from '../host/SimulatedHost';
-import type { PhoneAddress } from '../phone/address';
-
-/** A screen with all that the host would send along. Each feature adds its rows. */
-export interface Opening {
-  /** May hold a query text. */
-  path: string;
-  routeState?: unknown;
-  /** The live room's when absent. */
-  componentData?: ComponentData;
-  /** What the host shows under the module; the live room when absent. */
-  place?: Place;
-  /** The phone and the user that this screen is about. */
-  phone?: Pick<PhoneAddress, 'platform' | 'user' | 'older' | 'views' | 'maker'>;
-  isLandscape?: boolean;
-  /** What the servers are set to, by name of the record in api/switches.ts. */
-  servers?: Record<string, object>;
-  /** What the host tells right after. */
-  events?: { [Name in HostEventName]?: HostEventParams[Name] };
-}
+import type { Opening, Openings } from './opening';
+import { walletOpenings } from './walletOpenings';
 
 /** What the host sends from its live room, where Ravi is on air. */
 export const inLiveRoom: ComponentData = {
@@ -89,7 +69,7 @@ const toPay = (rechargeOption: Partial<RechargeOption>, more?: PaymentData): Com
   },
 });
 
-export const openings: Record<string, Record<string, Opening>> = {
+export const openings: Record<string, Openings> = {
   Gifts: {
     'Gift tray': { path: tray },
     'Gift tray, streamer': { path: tray, phone: { user: 'ravi' } },
@@ -296,8 +276,8 @@ export const openings: Record<string, Record<string, Opening>> = {
       ),
     },
   },
+  Wallet: walletOpenings,
   Others: {
-    Wallet: { path: '/wallet', place: 'home', componentData: { referer: 'profile' } },
     'No such screen': { path: '/nowhere' },
   },
 };

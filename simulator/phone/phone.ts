@@ -4,7 +4,8 @@ import { pressHardwareBack } from '../native/backHandler';
 import { Keyboard, showKeyboard } from '../native/keyboard';
 import { followLinkHere } from '../native/linking';
 import { pullToRefresh } from '../native/scrolling';
-import { findOpening, type Opening, screenRequest } from '../panel/openings';
+import type { Opening } from '../panel/opening';
+import { findOpening, screenRequest } from '../panel/openings';
 
 /** Brings the servers and the host to where the opening begins. */
 export async function prepare({ servers = {}, place = 'live room' }: Opening) {

@@ -75,6 +75,6 @@ export interface IdentityStatus {
   metaData?: {
     OCR?: { frontSideUrl?: string; signerName?: string };
     /** The guardian's. */
-    GOCR?: { frontSideUrl?: string };
+    GOCR?: { frontSideUrl?: string; signerName?: string };
   };
 }

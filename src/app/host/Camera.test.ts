@@ -46,7 +46,7 @@ test('an older host has no picture to give', async () => {
 
 test('who cancels is known by the message, and a failed upload fails', async () => {
   startHost('ios');
-  Object.assign(phoneCamera, { outcome: 'cancelled', uploadFails: true });
+  Object.assign(phoneCamera, { outcome: 'cancelled', upload: 'fails' });
   await expect(Camera.openCameraWithCrop({ referrer: 'cover' })).rejects.toThrow(
     'You cancel the operation',
   );

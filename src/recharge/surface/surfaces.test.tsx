@@ -6,7 +6,7 @@ import { network } from '../../../simulator/api/network';
 import { host } from '../../../simulator/host/host';
 import { openScreen, settle, trackedEvents } from '../../../simulator/host/openScreen';
 import { pressHardwareBack } from '../../../simulator/native/backHandler';
-import type { Opening } from '../../../simulator/panel/openings';
+import type { Opening } from '../../../simulator/panel/opening';
 import { PAYMENT_ACKNOWLEDGE_SUCCESS_EVENT } from '../../app/host/hostEvents';
 import { useLocation } from '../../app/router/Router';
 import { useBackHandler } from '../../app/router/useBackHandler';

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import type { cashDesk } from '../api/cashout';
+import type { identityDesk } from '../api/identity';
+import type { checkout } from '../api/payments';
+import { Choice } from './Choice';
+
+/** How the servers will answer. A ready opening has its own wishes, and overwrites these. */
+export const ServerOutcomes = () => (
+  <>
+    <ServerChoice<typeof checkout>
+      label="Order"
+      record="checkout"
+      options={{
+        'As paid': { confirmation: 'true' },
+        'Pending twice': { confirmation: 'pending first' },
+        Pending: { confirmation: 'pending' },
+        'Paid, answer lost': { confirmation: 'lost first' },
+        Refused: { confirmation: 'refused' },
+      }}
+    />
+    <ServerChoice<typeof cashDesk>
+      label="Payout"
+      record="cashDesk"
+      options={{ Works: { payout: 'works' }, Refused: { payout: 'refused' } }}
+    />
+    <ServerChoice<typeof cashDesk>
+      label="New account"
+      record="cashDesk"
+      options={{
+        Works: { bankCheck: 'works' },
+        'Not this one': { bankCheck: 'other account' },
+        'Not now': { bankCheck: 'later' },
+        Refused: { bankCheck: 'refused' },
+      }}
+    />
+    <ServerChoice<typeof cashDesk>
+      label="Phone check"
+      record="cashDesk"
+      options={{ 'Not wanted': { asksForPhone: false }, Wanted: { asksForPhone: true } }}
+    />
+    <ServerChoice<typeof identityDesk>
+      label="Identity"
+      record="identityDesk"
+      options={{
+        Adult: { isVerified: false, isMinor: false },
+        Minor: { isVerified: false, isMinor: true },
+        Verified: { isVerified: true },
+      }}
+    />
+    <ServerChoice<typeof identityDesk>
+      label="Selfie"
+      record="identityDesk"
+      options={{ Matches: { facesMatch: true }, 'Another face': { facesMatch: false } }}
+    />
+  </>
+);
+
+interface ServerChoiceProps<Settings> {
+  label: string;
+  /** Its name in api/switches.ts. */
+  record: string;
+  /** What each choice changes there; the first one is how the day begins. */
+  options: Record<string, Partial<Settings>>;
+}
+
+function ServerChoice<Settings>({ label, record, options }: ServerChoiceProps<Settings>) {
+  const names = Object.keys(options);
+  const [chosen, choose] = useState(names[0] as string);
+  return (
+    <Choice
+      label={label}
+      value={chosen}
+      options={Object.fromEntries(names.map((name) => [name, name]))}
+      onChange={(name) => {
+        choose(name);
+        const body = JSON.stringify(options[name]);
+        fetch(`/simulator/switches/${record}`, { method: 'POST', body });
+      }}
+    />
+  );
+}
