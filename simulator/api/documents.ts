@@ -11,13 +11,13 @@ const documents: Record<string, unknown> = {
   countryCodeData: [
     {
       firstLetter: 'B',
-      countries: [{ name: 'Bangladesh', areaCode: '+880', isoCode: 'BD' }],
+      countries: [{ name: 'Bangladesh', areaCode: '880', isoCode: 'BD' }],
     },
     {
       firstLetter: 'I',
       countries: [
-        { name: 'India', areaCode: '+91', isoCode: 'IN' },
-        { name: 'Indonesia', areaCode: '+62', isoCode: 'ID' },
+        { name: 'India', areaCode: '91', isoCode: 'IN' },
+        { name: 'Indonesia', areaCode: '62', isoCode: 'ID' },
       ],
     },
   ],

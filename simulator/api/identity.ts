@@ -19,6 +19,8 @@ export const identityDesk = serverState(() => ({
   isMinor: false,
   /** The selfie is that of the person on the card. */
   facesMatch: true,
+  /** What was passed once isn't checked again. */
+  checksOnce: false,
 }));
 
 interface Identity {
@@ -38,7 +40,11 @@ const identityOf = (request: Pick<EndpointRequest, 'headers'>) =>
   identities[senderOf(request).handle];
 
 function pass(identity: Identity, relation: Relation, ...steps: string[]) {
-  identity.done.push(...(relation === 'GUARDIAN' ? steps.map((step) => `G${step}`) : steps));
+  const passed = relation === 'GUARDIAN' ? steps.map((step) => `G${step}`) : steps;
+  if (identityDesk.checksOnce && passed.every((step) => identity.done.includes(step))) {
+    refuse(409, { error: { message: 'This has been checked before' } });
+  }
+  identity.done.push(...passed);
   return { data: {} };
 }
 

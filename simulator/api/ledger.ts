@@ -39,10 +39,21 @@ function past(): Entry[] {
     }),
   );
   return [
+    entry(0.5, {
+      orderId: 'cashout-2',
+      category: 'CASHOUTS',
+      icon: picture('bank'),
+      title: 'Cash out',
+      subheading: 'HDFC Bank',
+      amount: 1500,
+      transactionType: 'PAYOUT',
+      currency: 'ZODA',
+      status: 'PENDING',
+    }),
     entry(1, {
       orderId: 'recharge-3',
       category: 'RECHARGES',
-      icon: picture('coins'),
+      icon: picture('coin'),
       title: 'Ririro recharge',
       amount: 500,
       transactionType: 'CREDIT',
@@ -52,7 +63,7 @@ function past(): Entry[] {
     entry(2, {
       orderId: 'recharge-2',
       category: 'RECHARGES',
-      icon: picture('coins'),
+      icon: picture('coin'),
       title: 'Ririro recharge',
       subheading: 'Paid by UPI',
       amount: 1100,
@@ -78,7 +89,7 @@ function past(): Entry[] {
     entry(40, {
       orderId: 'recharge-1',
       category: 'RECHARGES',
-      icon: picture('coins'),
+      icon: picture('coin'),
       title: 'Ririro recharge',
       amount: 499,
       transactionType: 'CREDIT',

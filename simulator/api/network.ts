@@ -90,5 +90,5 @@ const bases = Object.values(settings.environments)
 export function serverPath(pathname: string): string | null {
   const base = bases.find((start) => pathname.startsWith(start));
   if (base) return pathname.slice(base.length - 1);
-  return /^\/(errors|simulator)\//.test(pathname) ? pathname : null;
+  return /^\/(errors|simulator|static\/ZoopIntegration)\//.test(pathname) ? pathname : null;
 }

@@ -1,4 +1,4 @@
-import type { PaymentMethodData, SavedMethods } from '../../src/checkout/serviceTypes';
+import type { PaymentMethodData } from '../../src/checkout/serviceTypes';
 import type { CaptureDetails } from '../../src/checkout/types';
 import type { UserName } from '../host/users';
 import { bank } from './bank';
@@ -7,6 +7,7 @@ import { type Endpoint, type EndpointRequest, refuse, serverState } from './endp
 import { purses } from './gifting';
 import { picture } from './gifts';
 import { coinsOf } from './recharge';
+import { savedMethodsOf } from './savedPayments';
 import { senderOf } from './sender';
 
 /** What the server says when it is asked whether an order was paid. */
@@ -72,8 +73,9 @@ const upiApps = [
   { packageName: 'in.org.npci.upiapp', name: 'BHIM', icon: picture('payment-app') },
 ];
 
-const methods = (): { data: SavedMethods & PaymentMethodData } => ({
+const methods = (request: EndpointRequest): { data: PaymentMethodData } => ({
   data: {
+    ...savedMethodsOf(request),
     upiIntentList: upiApps,
     PREFERRED_PAYMENT_MODE: { UPI_PAYMENTS: upiApps.slice(0, 1), sectionList: ['UPI', 'CARDS'] },
     vpsrExpVariant: 'control',

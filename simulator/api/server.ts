@@ -4,12 +4,15 @@ import { bankRequests } from './bank';
 import { cashout } from './cashout';
 import { jsonDocuments } from './documents';
 import { type Endpoint, Refusal, type SimAnswer, type SimRequest } from './endpoint';
+import { esignPages } from './esignPage';
 import { experiments } from './experiments';
 import { followRequests } from './follows';
 import { gifting } from './gifting';
 import { identityChecks } from './identity';
 import { payments } from './payments';
+import { phoneCodes } from './phoneCodes';
 import { recharge } from './recharge';
+import { savedPayments } from './savedPayments';
 import { panelRequests } from './switches';
 import { wallet } from './wallet';
 
@@ -22,14 +25,17 @@ const errorReports: Endpoint[] = [
 const endpoints: Endpoint[] = [
   ...errorReports,
   ...identityChecks,
+  ...esignPages,
   ...experiments,
   ...analytics,
   ...followRequests,
   ...gifting,
   ...recharge,
   ...payments,
+  ...savedPayments,
   ...wallet,
   ...cashout,
+  ...phoneCodes,
   ...bankRequests,
   ...jsonDocuments,
   ...panelRequests,

@@ -3,8 +3,10 @@ import { ScrollView, View } from 'react-native';
 import { CashoutVerificationModal } from '../../src/recharge/blocked/CashoutVerificationModal';
 import { Button } from '../../src/ui/Button';
 import { tw } from '../../src/ui/tw';
+import { Carousel } from '../../src/wallet/banners/Carousel';
 import { Description } from '../../src/wallet/description/Description';
-import type { WalletDescription } from '../../src/wallet/types';
+import type { WalletBanner, WalletDescription } from '../../src/wallet/types';
+import { picture } from '../api/gifts';
 
 const data: WalletDescription = {
   heading: 'What can I do with the coins that I have bought or won?',
@@ -16,6 +18,14 @@ const data: WalletDescription = {
   ],
   headingVideo: { ctaText: 'Watch', videoMeta: { videoUrl: 'https://zubi.example/coins.mp4' } },
 };
+
+const images = ['coins', 'gift', 'crown'].map(
+  (name): WalletBanner => ({
+    url: picture(`banner-${name}`),
+    text: `All about the ${name}`,
+    actionType: 'INFLOW_OFFER',
+  }),
+);
 
 function NumberCheck() {
   const [visible, setVisible] = useState(true);
@@ -38,6 +48,20 @@ export default {
       <Description data={{ ...data, paragraphs: data.paragraphs?.slice(2) }} />
       <Description data={data} textStyle="body2" headingStyle="body2Bold" enforceExpandedView />
     </ScrollView>
+  ),
+  'Carousels, plain and with a button': () => (
+    <View style={tw.style('flex-1 bg-black pt-10 gap-10')}>
+      <Carousel data={{ images: images.map((image) => ({ ...image, text: undefined })) }} />
+      <Carousel
+        data={{ images }}
+        width={300}
+        infiniteLoop={false}
+        imageStyle="h-[180px]"
+        buttonProps={{}}
+        nonLastButtonText="Continue"
+        lastSlideButtonText="Start Game"
+      />
+    </View>
   ),
   'Phone number check': NumberCheck,
 };

@@ -62,6 +62,7 @@ const AT_START = {
   user: 'asha' as UserName | null,
   /** How the next store purchases end. */
   purchase: 'SUCCESS' as PurchaseOutcome,
+  canDownload: true,
 };
 
 /** Plays the native app around the module, for the browser's phone and for unit tests alike. */
@@ -73,6 +74,7 @@ export class SimulatedHost {
   hasPaymentApps = AT_START.hasPaymentApps;
   user = AT_START.user;
   purchase = AT_START.purchase;
+  canDownload = AT_START.canDownload;
   configuration = { ...configuration };
   /** What a person has decided about each permission that the app asked for. */
   permissions: Record<string, PermissionStatus | undefined> = {};

@@ -151,6 +151,18 @@ export function createModules(host: SimulatedHost): HostModules {
       'openChatScreen',
       'openPostInsightsScreen',
     ),
+    // The half of react-native-blob-util that has the system download a file.
+    ReactNativeBlobUtil: {
+      ...quiet('addListener', 'removeListeners', 'fetchBlobForm'),
+      getConstants: () => ({ DownloadDir: '/downloads' }),
+      fetchBlob: async (...args: unknown[]) => {
+        const [, , , url] = args;
+        const onEnd = args.at(-1) as (error: string | null, kind?: string) => void;
+        await null;
+        if (host.canDownload) onEnd(null, 'path');
+        else onEnd(`Download manager failed to download from ${url}`);
+      },
+    },
     Intent: isAndroid
       ? {
           launchIntentForResult: payInApp,

@@ -49,6 +49,7 @@ export const walletOpenings: Openings = {
   'Pending and failed orders': fromProfile(`${history}/failedTransactions`),
   'Wallet questions': fromProfile('/wallet/faq'),
   'Saved payment methods': fromProfile('/manage-payments'),
+  'Saved payment methods, none': fromProfile('/manage-payments', { phone: { user: 'ravi' } }),
 
   'Phone check': fromProfile('/cashout/verification', { routeState: { flowScreen: 'CASH_OUT' } }),
   'Phone check, linked': fromProfile('/cashout/verification/SUCCESS', {
@@ -73,5 +74,8 @@ export const walletOpenings: Openings = {
   'E-sign, guardian': fromProfile('/cashout/e-sign', {
     routeState: { signerName: 'Asha Rao', isAdult: false },
     servers: { identityDesk: { isMinor: true } },
+  }),
+  'E-sign page': fromProfile('/cashout/aadhaar-verification', {
+    routeState: { requestId: 'esign-1', contractId: 'contract-1' },
   }),
 };

@@ -9,6 +9,7 @@ const standIns: Record<string, string> = {
   '@d11/react-native-fast-image': '../native/FastImage.tsx',
   '@react-native-async-storage/async-storage': '../native/asyncStorage.ts',
   '@revopush/react-native-code-push': '../native/codePush.ts',
+  'react-native-blob-util': '../native/blobUtil.ts',
   'react-native-keychain': '../native/keychain.ts',
   'react-native-safe-area-context': '../native/SafeArea.tsx',
   'react-native-webview': '../native/WebView.tsx',

@@ -28,6 +28,9 @@ const deviceHeader = () => ({
 /** Without a record nobody knows what has become of the money. */
 const PAID = { movesMoney: true, awaitsRecord: true };
 
+/** When such an answer gets lost, the list tells how it went, and nobody need try again. */
+const LISTED = { movesMoney: true };
+
 /** One request each. Failures are the caller's to handle. */
 export const PaymentsService = {
   // The older currency service.
@@ -75,10 +78,17 @@ export const PaymentsService = {
     ),
 
   deleteSavedToken: (token: string) =>
-    facade.delete<unknown>(address`payments-api-gateway/v1/razorpay/delete-card/${token}`),
+    facade.delete<unknown>(
+      address`payments-api-gateway/v1/razorpay/delete-card/${token}`,
+      undefined,
+      LISTED,
+    ),
 
   unlinkWallet: (wallet: { vendor: string }) =>
-    facade.post<unknown>('payments-api-gateway/v1/wallet/delink', wallet, deviceHeader()),
+    facade.post<unknown>('payments-api-gateway/v1/wallet/delink', wallet, {
+      ...deviceHeader(),
+      ...LISTED,
+    }),
 
   /** A code by which the payment website knows the user. */
   fetchUuid: () =>
@@ -94,8 +104,9 @@ export const PaymentsService = {
     ),
 
   cancelSubscriptions: (id: string, entity: string) =>
-    facade.post<unknown>(address`/payments-api-gateway/v1/subscriptions/${id}/cancel`, {
-      gateway: PaymentGateway.PAYTM_SUBSCRIPTION,
-      entity,
-    }),
+    facade.post<unknown>(
+      address`/payments-api-gateway/v1/subscriptions/${id}/cancel`,
+      { gateway: PaymentGateway.PAYTM_SUBSCRIPTION, entity },
+      LISTED,
+    ),
 };

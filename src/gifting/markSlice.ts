@@ -1,8 +1,8 @@
+import { serverMessage } from '../app/api/serverMessage';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { Toast } from '../app/host/Toast';
 import { followToggle } from '../app/user/followToggle';
 import { userService } from '../app/user/userService';
-import { serverMessage } from './serverMessage';
 import { VgService } from './service';
 import type { Slice } from './slice';
 import type { LiveInvitation } from './types';

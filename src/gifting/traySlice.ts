@@ -1,11 +1,11 @@
 import { outcomeOf } from '../app/api/outcome';
+import { serverMessage } from '../app/api/serverMessage';
 import { PickerMethod } from '../app/constants';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { Toast } from '../app/host/Toast';
 import type { BalanceSlice } from './balanceSlice';
 import { CHECK_BALANCE, GIFT_COUNTER_MAX_VALUE } from './constants';
 import { addPage, firstPages } from './giftPages';
-import { serverMessage } from './serverMessage';
 import { VgService } from './service';
 import type { Slice } from './slice';
 import type {

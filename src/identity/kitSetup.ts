@@ -8,7 +8,10 @@ import { useBackHandler } from '../app/router/useBackHandler';
 import { type TextKey, translate } from '../app/texts';
 import { useUserStore } from '../app/user/userStore';
 import { balanceProof } from '../wallet/balanceProof';
+import { useCashoutStore } from '../wallet/cashout/store';
+import { checkAnswer } from '../wallet/checkAnswer';
 import type { FacePhotos, PanForm } from '../wallet/identityTypes';
+import { codeText } from '../wallet/refusal';
 import { CashoutService } from '../wallet/service';
 import { WalletEventsTracking } from '../wallet/WalletEventsTracking';
 import { useKYCSDK } from './kit/useKYCSDK';
@@ -31,14 +34,17 @@ export const CashoutServiceWrapper = {
   /** The user has signed already, so the kit goes on even when we can't tell the server. */
   async updateAadhaarEsignResult(payload: object, contractId: string): Promise<void> {
     try {
-      await CashoutService.aadhaarEsignResult({ ...payload, ...balanceProof() }, contractId);
+      const result = { ...payload, ...balanceProof() };
+      await checkAnswer(CashoutService.aadhaarEsignResult(result, contractId));
     } catch (error) {
       Toast.show('There was a problem while e-signing please try again.', Toast.SHORT);
       ErrorHandler.reportStringError(
         'Error while updating aadhaar verification status after successful authentication',
-        error,
+        codeText(error),
       );
     }
+    // Whoever has closed the page meanwhile is back in the wallet, and that has asked too early.
+    useCashoutStore.getState().getRedeemStatus();
   },
 
   aadhaarEsignInit: CashoutService.aadhaarEsignInit,

@@ -36,7 +36,9 @@ export function getMinuteArray(interval: number): WheelItem[] {
   return getNumberArray(Math.floor(60 / step), 0, step);
 }
 
-/** An empty row at each end lets the first and the last item reach the middle of a wheel. */
-export function addEmptySlots(list: readonly WheelItem[]): WheelItem[] {
-  return [{ value: -1, text: '', id: '#-1' }, ...list, { value: -1, text: '', id: '#-2' }];
+/** Empty rows at both ends let the first and the last item reach the middle of a wheel. */
+export function addEmptySlots(list: readonly WheelItem[], count = 1): WheelItem[] {
+  const slots = (firstId: number) =>
+    Array.from({ length: count }, (_, i) => ({ value: -1, text: '', id: `#${firstId - i}` }));
+  return [...slots(-1), ...list, ...slots(-1 - count)];
 }

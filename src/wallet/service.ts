@@ -42,7 +42,9 @@ interface TransactionsQuery {
 
 export const WalletService = {
   getWalletInfo: () =>
-    facade.get<Answer<{ walletInfoList?: WalletInfoSection[] }>>(`${BASE}/wallets`),
+    facade.get<Answer<{ walletInfoList?: WalletInfoSection[] }>>(`${BASE}/wallets`, {
+      awaitsRecord: true,
+    }),
 
   /** Days as "YYYY-MM-DD"; the last one isn't counted. */
   getEarningChartData: (params: { startDate: string; endDate: string }) =>
@@ -118,21 +120,24 @@ export const CashoutService = {
   // The phone number, always with its calling code and without "+"
 
   validateNumber: (phoneNumber: string) =>
-    facade.get<Answer<NumberCheck>>(BASE + address`/users/verify-phone/${phoneNumber}`),
+    facade.get<Answer<NumberCheck>>(BASE + address`/users/verify-phone/${phoneNumber}`, {
+      awaitsRecord: true,
+    }),
 
   generateOtp: (data: { countryAreaCode: string; phoneNo: string }) =>
     facade.post<Answer<{ payload?: { otpLimit?: { sendOtp?: boolean } } }>>(
       `${BASE}/users/request-otp`,
       data,
-      codeHeaders(),
+      codeRequest(),
     ),
 
   verifyOtp: (data: CodeCheck) =>
-    facade.post<CodeCheckAnswer>(`${BASE}/users/verify-otp`, data, codeHeaders()),
+    facade.post<CodeCheckAnswer>(`${BASE}/users/verify-otp`, data, codeRequest()),
 };
 
 /** The server behind the codes knows the user by headers of its own. */
-const codeHeaders = () => ({
+const codeRequest = () => ({
+  awaitsRecord: true,
   headers: {
     'identity-version': 'V2',
     'X-QUARLO-AUTH': useUserStore.getState().userData?.secret ?? '',

@@ -24,9 +24,9 @@ export interface InflowSection {
   tabType: `${WalletInfoSectionTypes.INFLOW_TAB}`;
   /** The currency's code. */
   currency: string;
-  totalBalance: number;
+  totalBalance?: number;
   /** What the user can spend. */
-  availableBalance: number;
+  availableBalance?: number;
   isInflowCurrencyEnabled?: boolean;
   /** Says why no coins can be added. */
   redeemModalData?: ModalMessage;
@@ -35,9 +35,9 @@ export interface InflowSection {
 export interface OutflowSection {
   tabType: `${WalletInfoSectionTypes.OUTFLOW_TAB}`;
   currency: string;
-  availableBalance: number;
+  availableBalance?: number;
   /** The same in rupees. */
-  balanceINR: number;
+  balanceINR?: number;
   isRedeemEnabled?: boolean;
   /** For analytics. */
   redeemable?: unknown;

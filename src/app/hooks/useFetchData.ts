@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { statusOf } from '../api/outcome';
 import { ErrorHandler } from '../errors/ErrorHandler';
 import { useHistory } from '../router/Router';
 import { useIsOpen } from './useIsOpen';
@@ -9,6 +10,8 @@ export interface FetchOptions<Answer, Params, Data> {
   enabled?: boolean;
   /** Handed to the service. Another value, or another record, fetches again. */
   fetchParams?: Params;
+  /** The parameters or the answer name a person: a failure is reported without either. */
+  isPersonal?: boolean;
   /** Keeps the old data and error on the screen while a new request runs. */
   backgroundReload?: boolean;
   /** What to keep of the answer; without it the whole answer. */
@@ -49,7 +52,7 @@ export function useFetchData<Answer, Params = undefined, Data = Answer>(
     newest.current += 1;
     const request = newest.current;
     const ask = latest.current.service as (...params: unknown[]) => Promise<Answer>;
-    const { fetchParams, backgroundReload } = latest.current.options;
+    const { fetchParams, isPersonal, backgroundReload } = latest.current.options;
 
     if (!backgroundReload) {
       setState((old) => (old.loading && !old.error ? old : { ...old, loading: true, error: null }));
@@ -71,10 +74,14 @@ export function useFetchData<Answer, Params = undefined, Data = Answer>(
         setState({ loading: false, error, data: null });
         latest.current.options.onFailureCall?.(error);
       }
-      ErrorHandler.reportStringError(
-        `${failedUrl(error)} Error in API with fetchParams: ${JSON.stringify(fetchParams)}`,
-        error,
-      );
+      const url = failedUrl(error);
+      if (isPersonal) {
+        const [path] = url.split('?');
+        ErrorHandler.reportStringError(`${path} Error in API`, `status=${statusOf(error)}`);
+      } else {
+        const params = JSON.stringify(fetchParams);
+        ErrorHandler.reportStringError(`${url} Error in API with fetchParams: ${params}`, error);
+      }
     }
   }, [history]);
 
@@ -93,7 +100,7 @@ export function useFetchData<Answer, Params = undefined, Data = Answer>(
   return { ...state, reload };
 }
 
-function failedUrl(error: unknown): string {
+export function failedUrl(error: unknown): string {
   const { config, response } = (error ?? {}) as {
     config?: { url?: string };
     response?: { config?: { url?: string } };

@@ -7,6 +7,10 @@ export const cameraModuleAvailable = hostHas('Camera', 'openCamera');
 export const cropCameraAvailable = hostHas('Camera', 'openCameraWithCrop');
 export const fileChooserModuleAvailable = hostHas('Camera', 'openFileChooser');
 
+/** The platform's store sells through either method. */
+export const storeBillingAvailable =
+  hostHas('InAppBilling', 'startPurchaseFlow') || hostHas('InAppBilling', 'startPurchaseFlowV2');
+
 export const updateScheduleReminderAvailable = hostHas('LiveStream', 'updateReminder');
 export const onUpdateReminderWithScheduleIdAvailable = hostHas(
   'LiveStream',

@@ -65,7 +65,8 @@ export class MemoryHistory {
   private show(index: number, action: HistoryAction) {
     this.index = index;
     this.action = action;
-    this.location = this.entries[index] as Location;
+    // A new one each time, so that nobody takes a screen that was come back to for the first visit.
+    this.location = { ...(this.entries[index] as Location) };
     for (const listener of [...this.listeners]) listener();
   }
 }

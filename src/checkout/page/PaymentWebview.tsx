@@ -10,9 +10,9 @@ import { ImageUrls } from '../../ui/ImageUrls';
 import { LoadingScreen } from '../../ui/LoadingScreen';
 import { SafeAreaViewWrapper } from '../../ui/SafeAreaViewWrapper';
 import { type StyleInput, tw } from '../../ui/tw';
+import { WebViewWrapper } from '../../ui/WebViewWrapper';
 import type { Purchase } from './handshakeReply';
 import { useCheckoutPage } from './useCheckoutPage';
-import { WebViewWrapper } from './WebViewWrapper';
 
 interface PaymentWebviewProps extends Purchase {
   webviewContainerStyles?: StyleInput;

@@ -1,5 +1,6 @@
 import { Keyboard } from 'react-native';
 import { outcomeOf } from '../../app/api/outcome';
+import { serverMessage } from '../../app/api/serverMessage';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { messageOf } from '../../app/errors/StackdriverErrorReporter';
 import { useIsOpen } from '../../app/hooks/useIsOpen';
@@ -14,7 +15,6 @@ import { useBackHandler } from '../../app/router/useBackHandler';
 import { useRootView } from '../../app/router/useRootView';
 import { translate } from '../../app/texts';
 import { CHECK_BALANCE, type GiftingTrayAction } from '../constants';
-import { serverMessage } from '../serverMessage';
 import { useVgStore } from '../store';
 import { giftIdToSendAtom } from '../trayValues';
 import type { GiftSendResponse } from '../types';

@@ -1,23 +1,26 @@
-import { View } from 'react-native';
-import { LazyScreen } from '../../app/routes/LazyScreen';
-import { BlackPage } from '../../ui/shells/BlackPage';
-import { tw } from '../../ui/tw';
+import { RoutesList } from '../../app/router/paths';
+import { type Overlay, PageWithOverlays } from '../../ui/shells/PageWithOverlays';
 import { RechargeScreenBody } from './RechargeScreenBody';
-import { useWalletOverlay } from './walletOverlays';
+
+const overlays: Overlay[] = [
+  {
+    route: RoutesList.FULLSCREEN_WALLET_CHEERS_WELCOME_PACK,
+    load: async () => (await import('../offers/WelcomePack')).WelcomePack,
+  },
+  {
+    route: RoutesList.FULLSCREEN_WALLET_CHEERS_PAYMENT_SELECTION,
+    load: async () => (await import('../../checkout/screen/PaymentScreen')).PaymentScreen,
+  },
+  {
+    route: RoutesList.FULLSCREEN_WALLET_RECHARGE_PACK_BLOCKED_SCREEN,
+    load: async () => (await import('../blocked/BlockedRechargeSheet')).BlockedRechargeSheet,
+    style: 'bg-white/20',
+  },
+];
 
 /** Sells coins in the wallet. */
-export function RechargeScreen() {
-  const overlay = useWalletOverlay();
-  return (
-    <>
-      <BlackPage>
-        <RechargeScreenBody isCovered={overlay !== undefined} />
-      </BlackPage>
-      {overlay && (
-        <View style={tw.style('absolute inset-0', overlay.style)}>
-          <LazyScreen key={overlay.route} load={overlay.load} />
-        </View>
-      )}
-    </>
-  );
-}
+export const RechargeScreen = () => (
+  <PageWithOverlays overlays={overlays}>
+    {(isCovered) => <RechargeScreenBody isCovered={isCovered} />}
+  </PageWithOverlays>
+);

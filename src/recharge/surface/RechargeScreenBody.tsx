@@ -1,11 +1,10 @@
-import { useAtom } from 'jotai';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { translate } from '../../app/texts';
 import { tw } from '../../ui/tw';
 import { Description } from '../../wallet/description/Description';
 import { UserVerificationFlowScreen } from '../../wallet/enums';
-import { reloadWalletAtom } from '../../wallet/values';
+import { useReloadWhenPaid } from '../../wallet/useReloadWhenPaid';
 import { RechargeBanners } from '../banners/RechargeBanners';
 import { CashoutVerificationModal } from '../blocked/CashoutVerificationModal';
 import { useSocialProofs } from '../frame/useSocialProofs';
@@ -30,12 +29,7 @@ export function RechargeScreenBody({ isCovered }: { isCovered: boolean }) {
   const { list, packs, error, reload, buy, handleBack } = surface;
   const { socialProofs } = useSocialProofs();
 
-  const [isReloadWanted, setIsReloadWanted] = useAtom(reloadWalletAtom);
-  useEffect(() => {
-    if (!isReloadWanted) return;
-    setIsReloadWanted(false);
-    reload();
-  }, [isReloadWanted, setIsReloadWanted, reload]);
+  useReloadWhenPaid(reload);
 
   if (!list || !packs) return <NoPacksYet error={error} reload={reload} isCovered={isCovered} />;
 

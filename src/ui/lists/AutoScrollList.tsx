@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { FlatList, type FlatListProps, View, type ViewToken } from 'react-native';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { useLatest } from '../../app/hooks/useLatest';
@@ -14,9 +14,13 @@ export interface AutoScrollListProps<Item>
   data: readonly Item[];
   showDots?: boolean;
   showDotsInside?: boolean;
+  /** Takes the place of the dots. */
+  renderFooter?: (list: { current: number; showNext: () => void }) => ReactNode;
   isAutoPlayEnabled?: boolean;
   /** Each item stays for a time of its own, whether the user swipes or not. */
   isAutoPlayCustomEnabled?: boolean;
+  /** False: it stays on the last item. */
+  infiniteLoop?: boolean;
   /** By item, in milliseconds. */
   customScrollIntervals?: readonly (number | undefined)[];
   /** Follows the items that the user swipes to. Fixed at the first drawing. */
@@ -24,13 +28,15 @@ export interface AutoScrollListProps<Item>
   onScrollToIndexFailed?: (index: number, info: ScrollFailure) => void;
 }
 
-/** A carousel: one item at a time, moving on by itself and starting over after the last. */
+/** A carousel: one item at a time, moving on by itself. */
 export function AutoScrollList<Item>({
   data,
   showDots = true,
   showDotsInside = false,
+  renderFooter,
   isAutoPlayEnabled = true,
   isAutoPlayCustomEnabled = false,
+  infiniteLoop = true,
   customScrollIntervals,
   onViewRefEnabled = true,
   onScrollToIndexFailed,
@@ -57,27 +63,31 @@ export function AutoScrollList<Item>({
       : undefined,
   );
 
-  function showNext() {
-    position.current = position.current + 1 < data.length ? position.current + 1 : 0;
+  function scrollToNext() {
+    const isLast = position.current + 1 >= data.length;
+    if (isLast && !infiniteLoop) return;
+    position.current = isLast ? 0 : position.current + 1;
     list.current?.scrollToIndex({ index: position.current });
   }
-  const latest = useLatest({ showNext, customScrollIntervals });
+  /** Doesn't wait until the item is in view. */
+  function showNext() {
+    position.current = current;
+    scrollToNext();
+    setCurrent(position.current);
+  }
+  const latest = useLatest({ scrollToNext, showNext, customScrollIntervals });
 
   const isPlaying = isAutoPlayEnabled && !isAutoPlayCustomEnabled && !isHeld;
   useEffect(() => {
     if (!isPlaying || !data.length) return;
-    const timer = setInterval(() => latest.current.showNext(), INTERVAL);
+    const timer = setInterval(() => latest.current.scrollToNext(), INTERVAL);
     return () => clearInterval(timer);
   }, [isPlaying, data]);
 
   useEffect(() => {
     if (!isAutoPlayCustomEnabled || !data.length) return;
     const interval = latest.current.customScrollIntervals?.[current] || CUSTOM_INTERVAL;
-    const timer = setTimeout(() => {
-      position.current = current;
-      latest.current.showNext();
-      setCurrent(position.current);
-    }, interval);
+    const timer = setTimeout(() => latest.current.showNext(), interval);
     return () => clearTimeout(timer);
   }, [isAutoPlayCustomEnabled, data, current]);
 
@@ -102,7 +112,9 @@ export function AutoScrollList<Item>({
           );
         }}
       />
-      {showDots && <PageDots count={data.length} current={current} isInside={showDotsInside} />}
+      {renderFooter
+        ? renderFooter({ current, showNext })
+        : showDots && <PageDots count={data.length} current={current} isInside={showDotsInside} />}
     </View>
   );
 }

@@ -15,7 +15,7 @@ import { addEmptySlots, type WheelItem } from '../wheelItems';
 import { WheelRow } from './WheelRow';
 import type { OnTurn, WheelValues } from './wheelValues';
 
-const VISIBLE_ROWS = 3;
+const THREE_ROWS = [0.5, 1, 0.5];
 
 /** What all wheels of one picker have in common. */
 export interface WheelLook {
@@ -34,6 +34,8 @@ interface WheelProps extends WheelLook {
   onTurn: OnTurn;
   wheelStyle?: string;
   alignLeft?: boolean;
+  /** Of the rows in view, from the top. Their number is odd, and the middle one is selected. */
+  opacities?: readonly number[];
 }
 
 /** Place of a value among the items; a value that isn't there shows the first. */
@@ -45,7 +47,7 @@ function indexOf(items: WheelItem[], value: number): number {
 }
 
 /**
- * Three rows of a list, the middle one selected. With an empty row above the items, the item at
+ * A few rows of a list, the middle one selected. With so many empty rows above the items, the item at
  * index i is in the middle when the list is scrolled by i rows.
  */
 export const Wheel = memo(function Wheel({
@@ -56,6 +58,7 @@ export const Wheel = memo(function Wheel({
   onTurn,
   wheelStyle = '',
   alignLeft = false,
+  opacities = THREE_ROWS,
   itemHeight,
   listItemStyle,
   separatorColor,
@@ -67,7 +70,8 @@ export const Wheel = memo(function Wheel({
   const isPlaced = useRef(true);
   const scrollOffset = useAnimatedValue(firstIndex * itemHeight);
   const list = useRef<ScrollView>(null);
-  const rows = useMemo(() => addEmptySlots(items), [items]);
+  const rowsAbove = (opacities.length - 1) / 2;
+  const rows = useMemo(() => addEmptySlots(items, rowsAbove), [items, rowsAbove]);
 
   const scrollTo = useCallback(
     (index: number, animated = true) => list.current?.scrollTo({ y: index * itemHeight, animated }),
@@ -104,7 +108,7 @@ export const Wheel = memo(function Wheel({
   }, [items, selected, scrollTo]);
 
   return (
-    <View style={[tw.style('flex-1', wheelStyle), { height: VISIBLE_ROWS * itemHeight }]}>
+    <View style={[tw.style('flex-1', wheelStyle), { height: opacities.length * itemHeight }]}>
       <Animated.ScrollView
         scrollEventThrottle={16}
         {...listProps}
@@ -120,7 +124,8 @@ export const Wheel = memo(function Wheel({
           <WheelRow
             key={id}
             text={text}
-            index={index - 1}
+            index={index - rowsAbove}
+            opacities={opacities}
             scrollOffset={scrollOffset}
             height={itemHeight}
             style={alignLeft ? [listItemStyle, { textAlign: 'left' }] : listItemStyle}
@@ -132,7 +137,7 @@ export const Wheel = memo(function Wheel({
         pointerEvents="none"
         style={[
           tw.style('absolute left-0 right-0 border-t-2 border-b-2 border-surface'),
-          { top: itemHeight, height: itemHeight },
+          { top: rowsAbove * itemHeight, height: itemHeight },
           separatorColor !== undefined && { borderColor: separatorColor },
         ]}
       />

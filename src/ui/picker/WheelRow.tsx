@@ -4,8 +4,10 @@ import { tw } from '../tw';
 
 interface WheelRowProps {
   text: string;
-  /** Place among the items: the one in the middle has its full colour. */
+  /** Place among the items. */
   index: number;
+  /** By place in view, from the top. */
+  opacities: readonly number[];
   scrollOffset: Animated.Value;
   height: number;
   style?: StyleProp<TextStyle>;
@@ -15,14 +17,17 @@ interface WheelRowProps {
 export const WheelRow = memo(function WheelRow({
   text,
   index,
+  opacities,
   scrollOffset,
   height,
   style,
   onPress,
 }: WheelRowProps) {
+  // The further the list is scrolled, the higher the row stands.
+  const firstStep = index - (opacities.length - 1) / 2;
   const opacity = scrollOffset.interpolate({
-    inputRange: [(index - 1) * height, index * height, (index + 1) * height],
-    outputRange: [0.5, 1, 0.5],
+    inputRange: opacities.map((_, step) => (firstStep + step) * height),
+    outputRange: [...opacities].reverse(),
     extrapolate: 'clamp',
   });
   return (

@@ -10,9 +10,10 @@ import { RoutesList } from '../../app/router/paths';
 import { useHistory } from '../../app/router/Router';
 import { addReferrer, useReferrer, withReferrer } from '../../app/router/referrer';
 import { screenPath } from '../../app/router/screenPath';
+import { useOpenScreen } from '../../app/router/useOpenScreen';
 import { useUserStore } from '../../app/user/userStore';
 import type { WalletCarouselAction } from '../enums';
-import { openWelcomePack } from './openWelcomePack';
+import { openWelcomePack, type WelcomePackPage } from './openWelcomePack';
 import { useInstalledApps } from './useInstalledApps';
 import { webAddress } from './webAddress';
 
@@ -23,9 +24,19 @@ interface BannerAction {
   referrer?: string;
 }
 
-/** What a tap on a banner from the server leads to. `referrer` names the banner's place. */
-export function useBannerAction({ referrer = 'recharge_options' }: { referrer?: string } = {}) {
+interface BannerPlace {
+  /** Names it to the screens that are opened from there. */
+  referrer?: string;
+  welcomePackOver?: WelcomePackPage;
+}
+
+/** What a tap on a banner from the server leads to. */
+export function useBannerAction({
+  referrer = 'recharge_options',
+  welcomePackOver = 'recharge',
+}: BannerPlace = {}) {
   const history = useHistory();
+  const openScreen = useOpenScreen();
   const { referrer: currentScreen } = useReferrer();
   const { livestreamId, isLiveStreamVg, hostId } = useVgData();
   const packages = useInstalledApps();
@@ -41,21 +52,17 @@ export function useBannerAction({ referrer = 'recharge_options' }: { referrer?: 
     const action: BannerAction | undefined = isRecord(details) ? details : undefined;
     switch (actionType) {
       case 'WELCOME_PACK':
-        return openWelcomePack(history);
+        return openWelcomePack(welcomePackOver, openScreen, history);
       case 'REDIRECT':
         return openWebPage(action?.redirectUrl || `${config.activeConfig.paymentUrl}wallet`);
       case 'LAUNCHER_ACTION':
         // The server writes it in the host's own form.
         return action && Launcher.launch({ ...action, referrer } as LaunchRequest);
       case 'INFLOW_OFFER':
-        return history.push(
-          screenPath(RoutesList.FULLSCREEN_WALLET_CHEERS) + addReferrer(referrer),
-        );
+        return openScreen(screenPath(RoutesList.FULLSCREEN_WALLET_CHEERS) + addReferrer(referrer));
       case 'NATIVE_REDIRECT':
         if (!action?.redirectUrl) return;
-        return history.push(
-          withReferrer(action.redirectUrl, action.referrer ?? 'recharge_options'),
-        );
+        return openScreen(withReferrer(action.redirectUrl, action.referrer ?? 'recharge_options'));
     }
   });
 

@@ -38,3 +38,11 @@ test('its owner can keep it open', () => {
   expect(screen.getByText('They never expire.')).toBeOnTheScreen();
   expect(screen.getByText('3. Send')).toBeOnTheScreen();
 });
+
+test('a kind of paragraph that nobody here knows doesn’t hide the rest', () => {
+  const data = closed(0);
+  render(
+    <Description data={{ ...data, paragraphs: [{ type: 'table' } as never, ...paragraphs] }} />,
+  );
+  expect(screen.getByText('They never expire... More')).toBeOnTheScreen();
+});

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { type StyleInput, tw } from '../../ui/tw';
+import { ParagraphType } from '../enums';
 import type { WalletDescription } from '../types';
 import { ExplainerVideoButton } from './ExplainerVideoButton';
 import { Paragraph } from './Paragraph';
@@ -16,6 +17,9 @@ interface DescriptionProps {
   containerStyle?: StyleInput;
 }
 
+/** Newer servers may send others. Closed, the first one is to show something, and lead to the rest. */
+const knownTypes: string[] = Object.values(ParagraphType);
+
 /** A text with a heading, of which only the first paragraph may show until the user wants more. */
 export function Description({
   data: { heading, headingVideo, paragraphs = [], initiallyCollapsed },
@@ -25,13 +29,14 @@ export function Description({
   containerStyle,
 }: DescriptionProps) {
   const [isExpanded, setIsExpanded] = useState(enforceExpandedView || !initiallyCollapsed);
+  const known = paragraphs.filter(({ type }) => knownTypes.includes(type));
   return (
     <View style={tw.style(containerStyle)}>
       <View style={tw.style('between-h mb-2')}>
         <Text style={tw.style(headingStyle, 'shrink')}>{heading}</Text>
         {headingVideo && <ExplainerVideoButton data={headingVideo} />}
       </View>
-      {(isExpanded ? paragraphs : paragraphs.slice(0, 1)).map((paragraph, place) => (
+      {(isExpanded ? known : known.slice(0, 1)).map((paragraph, place) => (
         <Paragraph
           // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes its order
           key={place}

@@ -41,8 +41,6 @@ export function Paragraph({ headingStyle, textStyle, onMore, ...paragraph }: Par
           {more}
         </Text>
       ));
-    default:
-      return null;
   }
 }
 

@@ -1,3 +1,13 @@
+import { useMemo } from 'react';
+import { useOneAtATime } from '../../app/hooks/useOneAtATime';
+import { Toast } from '../../app/host/Toast';
+import { useReferrer } from '../../app/router/referrer';
+import { translate } from '../../app/texts';
+import { trackSpotTransactionEvent, WalletEventsTracking } from '../WalletEventsTracking';
+import { DownloadLink } from './DownloadLink';
+import { onDownloadInvoice } from './onDownloadInvoice';
+import { useInvoice } from './useInvoice';
+
 interface DownloadInvoiceProps {
   /** The order's id. */
   invoiceId: string;
@@ -6,6 +16,36 @@ interface DownloadInvoiceProps {
   isSpotTransactionHistory: boolean;
 }
 
-export function DownloadInvoice(_props: DownloadInvoiceProps) {
-  return null;
+/** Asks for the invoice of an order as soon as it is shown, and hands over its document on a press. */
+export function DownloadInvoice({
+  invoiceId,
+  isCreditNote,
+  isSpotTransactionHistory,
+}: DownloadInvoiceProps) {
+  const { referrer } = useReferrer();
+  const { loading, data: invoice } = useInvoice(useMemo(() => ({ invoiceId }), [invoiceId]));
+  const document = loading ? undefined : invoice?.documentUrl;
+
+  const download = useOneAtATime(() => {
+    if (!document) return Toast.show(translate('retryInvoice'), Toast.SHORT);
+    Toast.show(translate('downloading'), Toast.SHORT);
+    onDownloadInvoice(document, 'invoice');
+    if (isSpotTransactionHistory) {
+      trackSpotTransactionEvent({ action: 'download_invoice', id: invoiceId, referrer });
+    } else {
+      WalletEventsTracking.downloadInvoiceEvent(
+        'cashin_transaction_history',
+        invoice?.id,
+        invoice?.orderId,
+      );
+    }
+  });
+
+  return (
+    <DownloadLink
+      text={translate(isCreditNote ? 'downloadCreditNote' : 'downloadInvoice')}
+      onPress={download}
+      style={!document && 'opacity-30'}
+    />
+  );
 }

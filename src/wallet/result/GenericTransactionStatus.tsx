@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { translate } from '../../app/texts';
 import { AnimatedTransactionStatus } from '../../checkout/status/AnimatedTransactionStatus';
 import { Status } from '../../recharge/enums';
@@ -58,18 +58,24 @@ export function GenericTransactionStatus({
             wrapperStyle={tw.style('self-start mt-4')}
           />
         )}
-        <AnimatedTransactionStatus
-          status={status}
-          size={size}
-          containerStyle={animatedBubbleStyle}
-        />
-        <Text style={tw.style('title text-center mt-2', colour(tw, titleColor))}>{title}</Text>
-        <Text style={tw.style('body2 text-center mt-2 mb-4', colour(tw, subtitleColor))}>
-          {subtitle}
-        </Text>
-        {children}
-        {!isPending && TopCTA}
-        <View style={tw.style('flex-1')} />
+        {/* In a low panel, or in large letters, the rest may be too long. The way on stays in sight. */}
+        <ScrollView
+          alwaysBounceVertical={false}
+          style={tw.style('self-stretch')}
+          contentContainerStyle={tw.style('items-center')}
+        >
+          <AnimatedTransactionStatus
+            status={status}
+            size={size}
+            containerStyle={animatedBubbleStyle}
+          />
+          <Text style={tw.style('title text-center mt-2', colour(tw, titleColor))}>{title}</Text>
+          <Text style={tw.style('body2 text-center mt-2 mb-4', colour(tw, subtitleColor))}>
+            {subtitle}
+          </Text>
+          {children}
+          {!isPending && TopCTA}
+        </ScrollView>
         {!isPending && BottomCTA}
       </View>
     </SafeAreaViewWrapper>

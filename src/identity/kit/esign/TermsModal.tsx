@@ -1,0 +1,33 @@
+import { memo } from 'react';
+import { ScrollView } from 'react-native';
+import { useTailwind } from '../../../ui/themed/useTailwind';
+import type { EsignTerms } from '../../../wallet/identityTypes';
+import { useTranslation } from '../useTranslation';
+import { FullScreenModal } from './FullScreenModal';
+import { TermsPages } from './TermsPages';
+
+interface TermsModalProps extends Pick<EsignTerms, 'contract'> {
+  isTermsModalOpen: boolean;
+  setTermsModal: (isOpen: boolean) => void;
+}
+
+/** The agreement to read through. */
+export const TermsModal = memo(function TermsModal({
+  isTermsModalOpen,
+  setTermsModal,
+  contract,
+}: TermsModalProps) {
+  const tw = useTailwind();
+  const { translate } = useTranslation();
+  return (
+    <FullScreenModal
+      visible={isTermsModalOpen}
+      closeModal={() => setTermsModal(false)}
+      title={translate('terms_and_conditions')}
+    >
+      <ScrollView contentContainerStyle={tw.style('px-4 pb-4')}>
+        <TermsPages contract={contract} />
+      </ScrollView>
+    </FullScreenModal>
+  );
+});

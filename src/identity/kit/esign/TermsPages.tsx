@@ -1,0 +1,26 @@
+import { memo } from 'react';
+import { Text, View } from 'react-native';
+import { useTailwind } from '../../../ui/themed/useTailwind';
+import type { EsignPage, EsignTerms } from '../../../wallet/identityTypes';
+import { TermItem } from './TermItem';
+
+/** The whole agreement. It is long, so it stays as drawn while other things on the screen change. */
+export const TermsPages = memo(function TermsPages({ contract }: Pick<EsignTerms, 'contract'>) {
+  return contract.map((page) => <TermsList key={page.sectionId} page={page} />);
+});
+
+function TermsList({ page }: { page: EsignPage }) {
+  const tw = useTailwind();
+  const heading = 'body2 text-center';
+  return (
+    <View>
+      {!!page.sectionTitle && <Text style={tw.style(heading)}>{page.sectionTitle}</Text>}
+      {!!page.sectionSubTitle && (
+        <Text style={tw.style(heading, 'mb-2')}>{page.sectionSubTitle}</Text>
+      )}
+      {page.data.map((term) => (
+        <TermItem key={term.id} term={term} />
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,26 @@
+import { originOf } from '../../../app/api/facade';
+import { isRecord } from '../../../app/json';
+import { safeJsonParse } from '../../../ui/themed/safeJsonParse';
+
+const ends = ['esign-success', 'gateway-error', 'consent-denied', 'esign-error'] as const;
+
+interface EsignMessage {
+  action: (typeof ends)[number];
+  /** What the server wants to know of a signature. */
+  payload: object;
+}
+
+/**
+ * How the signature ended, when it is the e-sign page that says so. It leads on to pages of others,
+ * and any script of theirs can send texts too.
+ */
+export function readEsignMessage(
+  text: string,
+  address: string,
+  esignPage: string,
+): EsignMessage | undefined {
+  const message = safeJsonParse(text);
+  if (originOf(address) !== originOf(esignPage) || !isRecord(message)) return undefined;
+  const action = ends.find((end) => end === message.action);
+  return action && { action, payload: isRecord(message.payload) ? message.payload : {} };
+}

@@ -1,0 +1,28 @@
+import { isAndroid } from '../../../app/constants';
+import { useTheme } from '../../../ui/themed/ThemeProvider';
+import { Button, type ButtonProps } from './Button';
+
+interface BottomButtonProps extends ButtonProps {
+  /** The button waits for an answer, and looks different from one that can't be pressed yet. */
+  isSubmitting?: boolean;
+}
+
+/** A bar at the foot of the phone, which an iPhone's round corners would cut off. */
+const BAR = isAndroid ? '' : 'mx-4 rounded-lg';
+const CARD = 'w-[95%] self-center mb-4 rounded-lg';
+
+/** What a screen or a sheet is there for, at its foot. */
+export function BottomButton({ isSubmitting = false, ...props }: BottomButtonProps) {
+  const shape = useTheme() === 'light' ? CARD : BAR;
+  return (
+    <Button
+      textSize="body1"
+      textColor="surface"
+      bgColour="primaryCta"
+      disabledTextColour={isSubmitting ? 'disabled' : 'surface'}
+      disabledBgColour={isSubmitting ? 'surface' : 'disabled'}
+      containerStyle={`mt-auto h-12 ${shape}`}
+      {...props}
+    />
+  );
+}

@@ -1,0 +1,37 @@
+import { ModalWrapper } from '../../../ui/modals/ModalWrapper';
+import { GuardianKycStatus } from '../../../wallet/constants';
+import { GenericTransactionStatus } from '../../../wallet/result/GenericTransactionStatus';
+import { Button } from '../pieces/Button';
+import { useTranslation } from '../useTranslation';
+
+interface FailureSheetProps {
+  visible: boolean;
+  /** The server's. */
+  reason?: string;
+  onClose: () => void;
+}
+
+/** Tells that the selfie isn't that of the person on the card. */
+export function FailureSheet({ visible, reason, onClose }: FailureSheetProps) {
+  const { translate } = useTranslation();
+  return (
+    <ModalWrapper visible={visible} closeModal={onClose}>
+      <GenericTransactionStatus
+        {...GuardianKycStatus}
+        subtitle={reason || GuardianKycStatus.subtitle}
+        status="FAILURE"
+        animatedBubbleStyle="mt-6"
+        onClose={onClose}
+        TopCTA={
+          <Button
+            text={translate('retry')}
+            bgColour="secondaryCta"
+            textColor="primaryCta"
+            onClick={onClose}
+            containerStyle="px-8 h-11 rounded-lg"
+          />
+        }
+      />
+    </ModalWrapper>
+  );
+}

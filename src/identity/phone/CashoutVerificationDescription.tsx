@@ -1,0 +1,48 @@
+import { KeyboardAvoidingView, ScrollView, Text } from 'react-native';
+import { translate } from '../../app/texts';
+import { tw } from '../../ui/tw';
+import { BottomRoundedButton } from './BottomRoundedButton';
+import { CodeField } from './CodeField';
+import { NumberRow } from './NumberRow';
+import { canGoOn, type PhoneAction, type PhoneCheck } from './phoneSteps';
+
+interface CashoutVerificationDescriptionProps {
+  check: PhoneCheck;
+  act: (action: PhoneAction) => void;
+  openBottomSheet: () => void;
+}
+
+/** The number, the code that was sent to it, and the way on. */
+export function CashoutVerificationDescription({
+  check,
+  act,
+  openBottomSheet,
+}: CashoutVerificationDescriptionProps) {
+  const { step } = check;
+  const isWaiting = step.kind === 'asking' || (step.kind === 'code' && step.sent.length > 0);
+
+  return (
+    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={24} style={tw.style('flex-1')}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        bounces={false}
+        contentContainerStyle={tw.style('grow p-4')}
+      >
+        <Text style={tw.style('body1 text-white')}>{translate('verify_phone_number')}</Text>
+        <Text style={tw.style('subHead mt-1 mb-4')}>{translate('send_otp_description')}</Text>
+        <NumberRow check={check} act={act} openBottomSheet={openBottomSheet} />
+        {'error' in step && step.kind !== 'code' && !!step.error && (
+          <Text style={tw.style('caption text-red text-[14px] mt-1')}>{step.error}</Text>
+        )}
+        <CodeField check={check} act={act} />
+        <BottomRoundedButton
+          accessibilityLabel="Next"
+          style="self-end mt-auto"
+          disable={!canGoOn(check)}
+          isSubmitting={isWaiting}
+          onClick={() => act({ type: 'go on' })}
+        />
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+}

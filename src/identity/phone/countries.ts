@@ -1,0 +1,46 @@
+import { IndianCountryCode } from '../../wallet/constants';
+
+export interface Country {
+  name: string;
+  /** The calling code, without "+". */
+  areaCode: string;
+  /** Two capital letters. */
+  isoCode: string;
+}
+
+/** Written by the app's editors, in the order of the list. */
+export interface CountryGroup {
+  firstLetter: string;
+  countries: Country[];
+}
+
+/** Without the calling code. */
+export const NUMBER_LENGTH = 10;
+
+export const IndiaCountryData: Country = { name: 'India', areaCode: '91', isoCode: 'IN' };
+
+/** The countries that have the text in their name, in their groups. */
+export function searchCountries(groups: CountryGroup[], text: string): CountryGroup[] {
+  const wanted = text.toLowerCase();
+  return groups
+    .map((group) => ({
+      ...group,
+      countries: group.countries.filter(({ name }) => name.toLowerCase().includes(wanted)),
+    }))
+    .filter(({ countries }) => countries.length);
+}
+
+const REGIONAL_A = 0x1f1e6;
+
+/** Phones draw the two letters as a flag, when they are written in signs of their own. */
+export function getFlagForCountryISOCode(isoCode: string): string {
+  if (!/^[A-Z]{2}$/.test(isoCode)) return '';
+  const signs = [...isoCode].map((letter) => REGIONAL_A + letter.charCodeAt(0) - 65);
+  return String.fromCodePoint(...signs);
+}
+
+/** What is wrong with a number that is being typed, or "". Numbers abroad may be shorter than ours. */
+export function validatePhoneNumber(phoneNumber: string, areaCode: string): string {
+  const leastLength = Number(areaCode) === IndianCountryCode ? NUMBER_LENGTH : 5;
+  return phoneNumber && phoneNumber.length < leastLength ? 'Invalid Phone Number' : '';
+}

@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { matchPath } from '../../app/router/matchPath';
+import { useLocation } from '../../app/router/Router';
+import { LazyScreen, type LoadScreen } from '../../app/routes/LazyScreen';
+import { type StyleInput, tw } from '../tw';
+import { BlackPage } from './BlackPage';
+
+export interface Overlay {
+  /** A path that the page's own route fits, too. */
+  route: string;
+  load: LoadScreen;
+  style?: StyleInput;
+}
+
+interface PageWithOverlaysProps {
+  overlays: readonly Overlay[];
+  /** Whoever takes the back button on the page leaves it to what covers it. */
+  children: (isCovered: boolean) => ReactNode;
+}
+
+/** A whole page that stays as it is while another screen lies over it, as the path says. */
+export function PageWithOverlays({ overlays, children }: PageWithOverlaysProps) {
+  const { pathname } = useLocation();
+  const overlay = overlays.find(({ route }) => matchPath(pathname, route));
+  return (
+    <>
+      <BlackPage>{children(overlay !== undefined)}</BlackPage>
+      {overlay && (
+        <View style={tw.style('absolute inset-0', overlay.style)}>
+          <LazyScreen key={overlay.route} load={overlay.load} />
+        </View>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,60 @@
+import { outcomeOf } from '../../app/api/outcome';
+import { ErrorHandler } from '../../app/errors/ErrorHandler';
+import { getUserId } from '../../app/user/identity';
+import { Status } from '../../recharge/enums';
+import { balanceProof } from '../balanceProof';
+import { checkAnswer } from '../checkAnswer';
+import { codeText, refusalOf } from '../refusal';
+import { CashoutService } from '../service';
+import type { AccountForm } from './accountForm';
+
+export interface Verdict {
+  status: Status;
+  /** Of a refusal: what the server calls it, and what it tells the user. */
+  code?: number;
+  message?: string;
+}
+
+/** Has the server add the account, which its bank must know. */
+export async function addAccount(form: AccountForm): Promise<Verdict> {
+  const userId = getUserId();
+  const accountNumber = form.accNumber.trim();
+  try {
+    await checkAnswer(
+      CashoutService.addBankAccount({
+        mode: 'BANK-ACCOUNT',
+        accountDetails: {
+          bankAccount: {
+            name: form.accHolderName.trim(),
+            ifsc: form.IFSCCode.trim(),
+            accountNumber,
+          },
+          phone: '',
+        },
+        gatewayName: 'RZPAY',
+        ...balanceProof(),
+      }),
+    );
+    return { status: Status.SUCCESS };
+  } catch (error) {
+    const { code, message } = refusalOf(error);
+    // The request holds a name and an account, and the server's words may repeat them.
+    ErrorHandler.reportStringError('Failed to add Bank Account', codeText(error));
+    const isAdded =
+      outcomeOf(error) === 'unknown' && getUserId() === userId && (await hasAccount(accountNumber));
+    return isAdded ? { status: Status.SUCCESS } : { status: Status.FAILURE, code, message };
+  }
+}
+
+/** The server hides all but the last digits of an account. */
+async function hasAccount(accountNumber: string): Promise<boolean> {
+  try {
+    const { data } = await CashoutService.redeemPaymentMethods();
+    return data.some(
+      ({ identifier, vendorStatus }) =>
+        vendorStatus === 'ACTIVE' && identifier.endsWith(accountNumber.slice(-4)),
+    );
+  } catch {
+    return false;
+  }
+}

@@ -1,0 +1,5 @@
+import { Header } from '../../ui/Header';
+
+export const InvoiceHeader = ({ title = 'Invoice' }: { title?: string }) => (
+  <Header title={title} />
+);

@@ -1,0 +1,48 @@
+import { Text, useWindowDimensions, View } from 'react-native';
+import { RoutesList } from '../../app/router/paths';
+import { screenPath } from '../../app/router/screenPath';
+import { translate } from '../../app/texts';
+import { Status } from '../../recharge/enums';
+import { Button } from '../../ui/Button';
+import { Icon } from '../../ui/Icon';
+import { ImageUrls } from '../../ui/ImageUrls';
+import { ModalWrapper } from '../../ui/modals/ModalWrapper';
+import { tw } from '../../ui/tw';
+import { RedeemTransactionMetaData } from '../constants';
+import { GenericTransactionStatus } from '../result/GenericTransactionStatus';
+import { useLeaveSummary } from './useLeaveSummary';
+
+/** Covers the summary from the moment that the payout is asked for. Every way out leaves both. */
+export function PayoutResult({ status }: { status: Status }) {
+  const { height } = useWindowDimensions();
+  const leave = useLeaveSummary();
+  return (
+    <ModalWrapper visible={status !== Status.CLOSED} closeModal={leave}>
+      <View style={tw.style('shrink bg-background', { height })}>
+        <GenericTransactionStatus
+          {...RedeemTransactionMetaData[status]}
+          status={status}
+          onClose={leave}
+          animatedBubbleStyle="mt-8"
+          BottomCTA={
+            <Button
+              text={translate('seePastTransaction')}
+              bgColour="background"
+              textColor="secondary"
+              onClick={() => leave(screenPath(RoutesList.FULLSCREEN_WALLET_TRANSACTION_HISTORY))}
+            />
+          }
+        >
+          {status === Status.PENDING && (
+            <View style={tw.style('items-center gap-2')}>
+              <Icon iconUrl={ImageUrls.INVOICE} iconSize="8" />
+              <Text style={tw.style('subHead text-center')}>
+                You can download invoice from transaction history
+              </Text>
+            </View>
+          )}
+        </GenericTransactionStatus>
+      </View>
+    </ModalWrapper>
+  );
+}

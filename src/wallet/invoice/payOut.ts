@@ -1,0 +1,29 @@
+import { outcomeOf, statusOf } from '../../app/api/outcome';
+import { ErrorHandler } from '../../app/errors/ErrorHandler';
+import { Status } from '../../recharge/enums';
+import { checkAnswer } from '../checkAnswer';
+import { CashoutService } from '../service';
+import { WalletEventsTracking } from '../WalletEventsTracking';
+
+const track = (coins: number, status: 'success' | 'failure', reason: string) =>
+  WalletEventsTracking.walletRedeemEvent('redeem_cta', coins, status, reason);
+
+/**
+ * Has the server pay out what the invoice says. Without an answer the money may be on its way: that
+ * is no failure, or people would cash out a second time.
+ */
+export async function payOut(invoiceId: string, coins: number): Promise<Status> {
+  try {
+    await checkAnswer(CashoutService.cashOut(invoiceId));
+  } catch (error) {
+    ErrorHandler.reportStringError(
+      `Error while cashing out with invoiceId: ${invoiceId}`,
+      `status=${statusOf(error) ?? 'none'}`,
+    );
+    if (outcomeOf(error) === 'unknown') return Status.PENDING;
+    track(coins, 'failure', 'cashout_failed');
+    return Status.FAILURE;
+  }
+  track(coins, 'success', '');
+  return Status.SUCCESS;
+}

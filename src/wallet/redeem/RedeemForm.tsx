@@ -1,0 +1,28 @@
+import { ScrollView } from 'react-native';
+import { tw } from '../../ui/tw';
+import type { CashoutLayoutRecord } from '../cashoutTypes';
+import { usePayoutAccounts } from './accounts/usePayoutAccounts';
+import { RedeemCoolOffBanner } from './RedeemCoolOffBanner';
+import { RedeemDescription } from './RedeemDescription';
+import { RedeemFooter } from './RedeemFooter';
+import { RedeemInput } from './RedeemInput';
+import { useConversion } from './useConversion';
+
+/** How much, and to which account. */
+export function RedeemForm({ data }: { data: CashoutLayoutRecord }) {
+  const accounts = usePayoutAccounts();
+  const amount = useConversion(data, accounts.chosen);
+  return (
+    <ScrollView
+      automaticallyAdjustKeyboardInsets
+      // Else the first press on Redeem would only put the keyboard away.
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={tw.style('grow px-4 pb-4 gap-4')}
+    >
+      <RedeemDescription data={data} />
+      {data.isCashoutBanner && <RedeemCoolOffBanner data={data} />}
+      <RedeemInput data={data} amount={amount} />
+      <RedeemFooter data={data} amount={amount} accounts={accounts} />
+    </ScrollView>
+  );
+}
