@@ -88,7 +88,7 @@ export default {
     await web.getByText('500 Ririro').waitFor();
     await payBy(page, 'On to the bank');
     await web.getByText('To pay').waitFor();
-    await web.locator('body').evaluate(() => history.back());
+    await web.locator('body').evaluate(() => void setTimeout(() => history.back()));
     await web.getByText('500 Ririro').waitFor();
     await payBy(page, 'Pay by card');
     await viewer.sees('Payment Successful');

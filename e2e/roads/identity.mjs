@@ -1,10 +1,10 @@
 import { openPhone } from '../openPhone.mjs';
 
-const asha = { number: 'ABCDE1234F', name: 'ASHA RAO' };
+export const asha = { number: 'ABCDE1234F', name: 'ASHA RAO' };
 const guardian = { number: 'FGHIJ5678K', name: 'KAVITA RAO', isGuardian: true };
 
 /** From the wallet to the first check. */
-async function redeem(page, address, opening) {
+export async function redeem(page, address, opening) {
   const user = await openPhone(page, address, opening);
   await user.tap('Redeem');
   await user.sees('KYC Pending');
@@ -13,7 +13,7 @@ async function redeem(page, address, opening) {
   return user;
 }
 
-async function showCard(page, user, { number, name, isGuardian = false }) {
+export async function showCard(page, user, { number, name, isGuardian = false }) {
   await user.tap('Upload image');
   await page.getByPlaceholder('PAN Number').fill(number);
   await page.getByPlaceholder('Name as per PAN').fill(name);

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { CashoutVerificationModal } from '../../src/recharge/blocked/CashoutVerificationModal';
 import { Button } from '../../src/ui/Button';
 import { tw } from '../../src/ui/tw';
 import { Carousel } from '../../src/wallet/banners/Carousel';
 import { Description } from '../../src/wallet/description/Description';
+import { CashoutVerificationModal } from '../../src/wallet/phoneCheck/CashoutVerificationModal';
 import type { WalletBanner, WalletDescription } from '../../src/wallet/types';
 import { picture } from '../api/gifts';
 

@@ -119,6 +119,18 @@ test('the next user finds the screen that was opened last, with its own data', a
   expect(shown()).toMatchObject({ path: `/wallet/coins${query}`, host: 'second' });
 });
 
+test.each([
+  ['the next user begins where the host has opened the module', 'asha', '/wallet'],
+  ['a visitor who logs in goes on', null, '/wallet/nested'],
+] as const)('%s', async (_, user, path) => {
+  host.user = user;
+  await launch({ pathName: '/wallet', componentData: dataOf('first') });
+  fireEvent.press(screen.getByTestId('screen'));
+  act(() => host.logIn('ravi'));
+  await settle();
+  expect(shown()?.path).toBe(path === '/wallet' ? `/wallet${query}` : path);
+});
+
 test('a screen stays under its nested paths, and starts anew when the host opens it again', async () => {
   await launch({ pathName: '/wallet', componentData: dataOf('first') });
   fireEvent.press(screen.getByTestId('screen'));

@@ -5,7 +5,7 @@ import type { GatewayCode, RechargeOption } from '../app/rechargeOption';
 import { translate } from '../app/texts';
 import { getUserId } from '../app/user/identity';
 import { useVgStore } from '../gifting/store';
-import { Status } from '../recharge/enums';
+import { Status } from '../ui/status/Status';
 import { sendTransactionStatusEvent } from './events';
 import { type Confirmation, confirmOrder, isInDoubt } from './gateways/confirmOrder';
 import type { Purchase } from './gateways/Purchase';

@@ -44,8 +44,10 @@ export const CashoutServiceWrapper = {
       );
     }
     // Whoever has closed the page meanwhile is back in the wallet, and that has asked too early.
-    useCashoutStore.getState().getRedeemStatus();
+    CashoutServiceWrapper.getRedeemStatus();
   },
+
+  getRedeemStatus: () => useCashoutStore.getState().getRedeemStatus(),
 
   aadhaarEsignInit: CashoutService.aadhaarEsignInit,
   getEsignTerms: CashoutService.getEsignTerms,

@@ -3,7 +3,7 @@ import { config } from '../app/config';
 import { PaymentOptionType } from '../app/constants';
 import { translate } from '../app/texts';
 import { ImageUrls } from '../ui/ImageUrls';
-import { PaymentGatewayStatus, Status } from './enums';
+import { PaymentGatewayStatus } from './enums';
 
 const { APPLE_STORE, GOOGLE_PLAY, RAZORPAY, RAZORPAY_CUSTOM } = PaymentOptionType;
 
@@ -75,30 +75,6 @@ export const PaymentTransactionMetaData: Partial<Record<PaymentGatewayStatus, St
     title: 'OOPS',
     subtitle: translate('try_later'),
   },
-};
-
-/** The bubble that pulses over a payment's outcome. */
-export const AnimatedTransactionStatusMetaData: Record<
-  Status,
-  { statusColor: string; statusImageUrl: string }
-> = {
-  [Status.CLOSED]: {
-    statusColor: '#F48C06',
-    statusImageUrl: ImageUrls.TRANSACTION_STATUS_PENDING,
-  },
-  [Status.PENDING]: {
-    statusColor: '#FCB889',
-    statusImageUrl: ImageUrls.TRANSACTION_STATUS_PENDING,
-  },
-  [Status.FAILURE]: {
-    statusColor: '#FCB3BC',
-    statusImageUrl: ImageUrls.TRANSACTION_STATUS_FAILURE,
-  },
-  [Status.SUCCESS]: {
-    statusColor: '#16986A',
-    statusImageUrl: ImageUrls.TRANSACTION_STATUS_SUCCESS,
-  },
-  [Status.TRY_LATER]: { statusColor: '#000000', statusImageUrl: ImageUrls.ERROR },
 };
 
 interface BillingChoice {

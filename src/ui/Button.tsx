@@ -1,82 +1,10 @@
-import type { ReactNode } from 'react';
-import { Text, TouchableOpacity } from 'react-native';
-import { Icon, type IconProps } from './Icon';
-import { StyledImage, type StyledImageProps } from './StyledImage';
+import { BaseButton, type BaseButtonProps } from './BaseButton';
+import { Icon } from './Icon';
 import type { Color } from './theme';
-import { type StyleInput, tw } from './tw';
+import { tw } from './tw';
 
-export interface ButtonProps {
-  text?: string;
-  onClick?: () => void;
-  disabled?: boolean;
-  bgColour?: Color;
-  textColor?: Color;
-  disabledBgColour?: Color;
-  disabledTextColour?: Color;
-  /** The text class of the label. */
-  textSize?: string;
-  containerStyle?: StyleInput;
-  style?: StyleInput;
-  textStyle?: StyleInput;
-  iconProps?: IconProps;
-  suffixIconProps?: IconProps;
-  /** A picture in place of the background colour. Its style places it. */
-  bgImageProps?: StyledImageProps;
-  accessibilityLabel?: string;
-  id?: string;
-  /** Of the label. */
-  testId?: string;
-  children?: ReactNode;
-}
+export type ButtonProps = BaseButtonProps<Color>;
 
-export function Button({
-  text = 'click',
-  onClick,
-  disabled = false,
-  bgColour = 'primary',
-  textColor = 'surface',
-  disabledBgColour = 'disabled',
-  disabledTextColour = 'surface',
-  textSize = 'subHeadBold',
-  containerStyle,
-  style,
-  textStyle,
-  iconProps,
-  suffixIconProps,
-  bgImageProps,
-  accessibilityLabel,
-  id,
-  testId,
-  children,
-}: ButtonProps) {
-  const labelColour = disabled ? disabledTextColour : textColor;
-  const boxColour = disabled ? disabledBgColour : bgColour;
-
-  return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel}
-      id={id}
-      activeOpacity={0.8}
-      disabled={disabled}
-      onPress={() => onClick?.()}
-      style={tw.style(
-        'p-2 min-w-14 rounded-md center-h',
-        `bg-${bgImageProps ? 'transparent' : boxColour}`,
-        containerStyle,
-        style,
-      )}
-    >
-      {bgImageProps && <StyledImage {...bgImageProps} />}
-      {iconProps && <Icon {...iconProps} />}
-      <Text
-        testID={testId}
-        style={tw.style(textSize, `text-${labelColour} text-center shrink`, textStyle)}
-      >
-        {text}
-      </Text>
-      {suffixIconProps && <Icon {...suffixIconProps} />}
-      {children}
-    </TouchableOpacity>
-  );
-}
+export const Button = (props: ButtonProps) => (
+  <BaseButton {...props} Icon={Icon} tw={tw} activeOpacity={0.8} />
+);

@@ -1,4 +1,4 @@
-import { Status } from '../recharge/enums';
+import { Status } from '../ui/status/Status';
 
 /** What a field of the cash-out and identity forms may hold. */
 export const cashoutFormRegex = {

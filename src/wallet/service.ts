@@ -1,6 +1,6 @@
 import type { CancelToken } from 'axios';
 import { address } from '../app/api/address';
-import { facade } from '../app/api/facade';
+import { facade, type RequestExtras } from '../app/api/facade';
 import { useUserStore } from '../app/user/userStore';
 import type {
   AddBankAccountRequest,
@@ -32,6 +32,10 @@ import type {
 const BASE = '/payments-api-gateway/v1';
 const PAGE = 13;
 
+/** A text in the record's place, such as a hotel's login page, is a failed load. */
+const read = <Data>(path: string, extras?: RequestExtras) =>
+  facade.get<Answer<Data>>(BASE + path, { ...extras, awaitsRecord: true });
+
 interface TransactionsQuery {
   /** A currency's code. Without one: what was paid in rupees. */
   currency?: string;
@@ -41,26 +45,20 @@ interface TransactionsQuery {
 }
 
 export const WalletService = {
-  getWalletInfo: () =>
-    facade.get<Answer<{ walletInfoList?: WalletInfoSection[] }>>(`${BASE}/wallets`, {
-      awaitsRecord: true,
-    }),
+  getWalletInfo: () => read<{ walletInfoList?: WalletInfoSection[] }>('/wallets'),
 
   /** Days as "YYYY-MM-DD"; the last one isn't counted. */
   getEarningChartData: (params: { startDate: string; endDate: string }) =>
-    facade.get<Answer<EarningsRecord>>(`${BASE}/wallets/earnings/ZODA`, { params }),
+    read<EarningsRecord>('/wallets/earnings/ZODA', { params }),
 
   getTransactionsData({ currency, offset = 0, category, status = [] }: TransactionsQuery) {
     const path = currency
       ? address`/wallets/transactions/${currency}`
       : `/orders?${status.map((text) => address`status=${text}`).join('&')}`;
-    return facade.get<Answer<TransactionPage>>(BASE + path, {
-      params: { limit: PAGE, page: offset, category },
-    });
+    return read<TransactionPage>(path, { params: { limit: PAGE, page: offset, category } });
   },
 
-  getFAQsData: (currency: string) =>
-    facade.get<Answer<{ faqs?: WalletQuestion[] }>>(BASE + address`/faq/${currency}`),
+  getFAQsData: (currency: string) => read<{ faqs?: WalletQuestion[] }>(address`/faq/${currency}`),
 };
 
 type FaceCheck = FacePhotos & BalanceProof & { userConsent: true; idType: 'PAN' };
@@ -80,27 +78,24 @@ export const CashoutService = {
     facade.patch<unknown>(BASE + address`/contract/${contractId}`, data),
 
   getEsignTerms: ({ signerName, isAdult }: { signerName: string; isAdult: boolean }) =>
-    facade.get<Answer<EsignTerms>>(
-      BASE + address`/contract/terms?signerName=${signerName}&isAdult=${isAdult}`,
-    ),
+    read<EsignTerms>(address`/contract/terms?signerName=${signerName}&isAdult=${isAdult}`),
 
   /** How far the user has come with the given checks. */
   getUserRedeemData(types: string[], requireMeta = false) {
     const query = types.map((type) => address`type=${type}`);
     if (requireMeta) query.push('meta=true');
-    return facade.get<Answer<IdentityStatus>>(`${BASE}/identity?${query.join('&')}`);
+    return read<IdentityStatus>(`/identity?${query.join('&')}`);
   },
 
   // Paying out
 
   /** What can be cashed out, or what an amount comes to. */
   getRedeemData: (amount = '0', cancelToken?: CancelToken) =>
-    facade.get<Answer<CashoutLayoutRecord>>(
-      BASE + address`/cashout-layout?amount=${amount}&currency=ZODA`,
-      { cancelToken },
-    ),
+    read<CashoutLayoutRecord>(address`/cashout-layout?amount=${amount}&currency=ZODA`, {
+      cancelToken,
+    }),
 
-  redeemPaymentMethods: () => facade.get<Answer<PayoutAccountRecord[]>>(`${BASE}/account`),
+  redeemPaymentMethods: () => read<PayoutAccountRecord[]>('/account'),
 
   addBankAccount: (data: AddBankAccountRequest) => facade.post<unknown>(`${BASE}/account`, data),
 
@@ -109,7 +104,7 @@ export const CashoutService = {
 
   /** By the order of a transaction. */
   getInvoice: ({ invoiceId }: { invoiceId: string }) =>
-    facade.get<Answer<InvoiceRecord>>(BASE + address`/invoice/?orderId=${invoiceId}`),
+    read<InvoiceRecord>(address`/invoice/?orderId=${invoiceId}`),
 
   createInvoice: (data: InvoiceRequest) =>
     facade.post<Answer<InvoiceRecord>>(`${BASE}/invoice`, data),
@@ -120,9 +115,7 @@ export const CashoutService = {
   // The phone number, always with its calling code and without "+"
 
   validateNumber: (phoneNumber: string) =>
-    facade.get<Answer<NumberCheck>>(BASE + address`/users/verify-phone/${phoneNumber}`, {
-      awaitsRecord: true,
-    }),
+    read<NumberCheck>(address`/users/verify-phone/${phoneNumber}`),
 
   generateOtp: (data: { countryAreaCode: string; phoneNo: string }) =>
     facade.post<Answer<{ payload?: { otpLimit?: { sendOtp?: boolean } } }>>(

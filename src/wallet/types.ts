@@ -82,11 +82,11 @@ export interface WalletDescription {
 export interface EarningsRecord {
   totalEarnings: number;
   totalEarningsInINR: number;
-  earnings: Record<string, number>;
-  descriptions: Record<string, string>;
+  earnings?: Record<string, number>;
+  descriptions?: Record<string, string>;
   /** Percent of the total. */
-  percentiles: Record<string, number>;
-  colorCodes: Record<string, string>;
+  percentiles?: Record<string, number>;
+  colorCodes?: Record<string, string>;
 }
 
 // Transactions and questions

@@ -25,12 +25,15 @@ export class MemoryHistory {
   /** Grows whenever the host opens a screen here, and when it takes the root view away. */
   openings = 0;
   location: Location;
+  /** What the host has opened here last. */
+  opened: Location;
 
   private listeners = new Set<() => void>();
 
   constructor(first: Location = createLocation('/')) {
     this.entries = [first];
     this.location = first;
+    this.opened = first;
   }
 
   push = (path: string, state?: unknown) => {
@@ -55,6 +58,13 @@ export class MemoryHistory {
     this.index = 0;
   };
 
+  /** Leaves nothing but the screen that the host has opened, unless that is closed by now. */
+  startAgain = () => {
+    if (!this.entries.length) return;
+    this.entries = [this.opened];
+    this.show(0, 'PUSH', this.opened);
+  };
+
   listen = (listener: () => void) => {
     this.listeners.add(listener);
     return () => {
@@ -62,11 +72,15 @@ export class MemoryHistory {
     };
   };
 
-  private show(index: number, action: HistoryAction) {
+  // A new location each time, so that nobody takes a screen that was come back to for the first visit.
+  private show(
+    index: number,
+    action: HistoryAction,
+    location = { ...(this.entries[index] as Location) },
+  ) {
     this.index = index;
     this.action = action;
-    // A new one each time, so that nobody takes a screen that was come back to for the first visit.
-    this.location = { ...(this.entries[index] as Location) };
+    this.location = location;
     for (const listener of [...this.listeners]) listener();
   }
 }

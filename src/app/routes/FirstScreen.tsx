@@ -5,8 +5,9 @@ import { useUserStore } from '../user/userStore';
 import { loadScreen } from './openScreen';
 
 /**
- * Opens the screen that the root view was started for. Draws nothing. It stands beside the route
- * switch, which starts anew with each user: by then the host may have opened another screen.
+ * Opens the screen that the root view was started for, and later leads the next user back to what
+ * the host has opened since. Draws nothing. It stands beside the route switch, which starts anew with
+ * each user.
  */
 export function FirstScreen({ data }: { data: ComponentData | null }) {
   const rootView = useRootView();
@@ -14,10 +15,20 @@ export function FirstScreen({ data }: { data: ComponentData | null }) {
     if (data) loadScreen(rootView, data);
   }, [rootView, data]);
 
-  const userId = useUserStore((state) => state.userData?.userId);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the next user hasn't been here before, and so can't have come back
-  useLayoutEffect(() => {
-    rootView.history.action = 'PUSH';
-  }, [rootView, userId]);
+  // Not an effect of the new user: by then their screens would have read what is told here.
+  useLayoutEffect(
+    () =>
+      useUserStore.subscribe(({ userData }, { userData: before }) => {
+        const isSameUser = userData?.userId === before?.userId;
+        // Another language has the screens drawn anew as well, and a paid cash-out would be offered again.
+        if (isSameUser && userData?.userLanguage === before?.userLanguage) return;
+        const { history } = rootView;
+        // The next user hasn't been here before, and so can't have come back.
+        history.action = 'PUSH';
+        // Where the last one had gone on to, the route states hold their photo, account or contract.
+        if (before?.isLoggedIn) history.startAgain();
+      }),
+    [rootView],
+  );
   return null;
 }

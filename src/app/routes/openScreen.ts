@@ -51,6 +51,7 @@ export function loadScreen({ store, history }: RootView, data: ComponentData | n
   // A screen that the host shows counts as opened, however its path came to be the current one.
   history.action = 'PUSH';
   history.openings += 1;
+  history.opened = history.location;
   if (config.activeEnv === 'staging') showBuild();
   if (config.isDebug) console.log('setting component data', data);
   store.set(screenLoadAtom, true);

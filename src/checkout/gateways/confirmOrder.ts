@@ -1,6 +1,7 @@
 import { statusOf } from '../../app/api/outcome';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
-import { PaymentGatewayStatus, Status } from '../../recharge/enums';
+import { PaymentGatewayStatus } from '../../recharge/enums';
+import { Status } from '../../ui/status/Status';
 import { type PaymentContext, sendTransactionStatusEvent } from '../events';
 import { PaymentsService } from '../service';
 import { type Outcome, UNKNOWN } from '../state';

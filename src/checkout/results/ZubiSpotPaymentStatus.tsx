@@ -1,6 +1,6 @@
-import { Status } from '../../recharge/enums';
 import { Button } from '../../ui/Button';
 import { ImageUrls } from '../../ui/ImageUrls';
+import { Status } from '../../ui/status/Status';
 import { useExits } from '../exits';
 import { getAnimationStatus } from '../status/getAnimationStatus';
 import type { ResultProps } from '../status/PaymentTransactionFooter';

@@ -1,4 +1,5 @@
-import { PaymentGatewayStatus, Status } from '../../recharge/enums';
+import { PaymentGatewayStatus } from '../../recharge/enums';
+import { Status } from '../../ui/status/Status';
 
 const animations: Partial<Record<PaymentGatewayStatus, Status>> = {
   [PaymentGatewayStatus.PAYMENT_SUCCESS]: Status.SUCCESS,

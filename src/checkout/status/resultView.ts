@@ -1,5 +1,6 @@
-import { PaymentSourceScreen, Status } from '../../recharge/enums';
+import { PaymentSourceScreen } from '../../recharge/enums';
 import type { PaymentRouteState } from '../../recharge/PaymentRouteState';
+import { Status } from '../../ui/status/Status';
 import type { CheckoutState } from '../state';
 import { getAnimationStatus } from './getAnimationStatus';
 

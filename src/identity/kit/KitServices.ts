@@ -28,6 +28,8 @@ export interface KitServices {
     aadhaarEsignInit: (form: EsignForm) => Promise<Answer<EsignStart>>;
     /** Never rejects. */
     updateAadhaarEsignResult: (payload: object, contractId: string) => Promise<void>;
+    /** Has the module around the kit see how far the user has come. Never rejects. */
+    getRedeemStatus: () => Promise<void>;
   };
   ErrorHandler: { reportStringError: (message: string, error?: unknown) => void };
   WalletEventsTracking: {

@@ -12,6 +12,7 @@ import { Upload } from '../../app/host/Upload';
 import type { MemoryHistory } from '../../app/router/history';
 import { Router, useHistory } from '../../app/router/Router';
 import { CurrentScreen } from '../../app/routes/CurrentScreen';
+import { useCashoutStore } from '../../wallet/cashout/store';
 import { CashoutServiceWrapper } from '../kitSetup';
 
 const report = jest.spyOn(ErrorHandler, 'reportStringError').mockImplementation();
@@ -215,9 +216,10 @@ test('an answer takes nobody to the next step who has gone back', async () => {
   Object.assign(network, { condition: 'slow', slowBy: 100 });
   await verify(10);
   fireEvent.press(screen.getByLabelText('Back'));
-  await settle(200);
-  expect(identities.asha.done).toEqual(['OCR', 'NUM']);
+  await settle(300);
   expect(history.location.pathname).toBe('/profile');
+  // The wallet there has asked before the card was accepted, and would ask for it again.
+  expect(useCashoutStore.getState().kycStatus).toBe('FACE');
 });
 
 test.each([
@@ -235,8 +237,6 @@ test.each([
 });
 
 describe('the next user', () => {
-  const isClosed = () => host.argsOf('Launcher.closeScreen').length > 0;
-
   test('sends no photo of the one before', async () => {
     let finish = (_address: string) => {};
     await openScreen('PAN form');
@@ -252,15 +252,16 @@ describe('the next user', () => {
     finish(panImage);
     await settle();
     expect(sent()).toEqual([]);
-    expect(isClosed()).toBe(true);
+    expect(screen.queryByDisplayValue('ASHA RAO')).toBeNull();
   });
 
   test('is not compared with the card of the one before', async () => {
-    await openScreen('Selfie');
-    expect(isClosed()).toBe(false);
+    await openScreen('PAN form');
+    await fillIn();
+    await verify();
+    expect(screen.getByText('Take Selfie')).toBeOnTheScreen();
     act(() => host.logIn('ravi'));
     await settle();
-    expect(screen.queryByText('Take Selfie')).toBeNull();
-    expect(isClosed()).toBe(true);
+    expect(screen.getByPlaceholderText('PAN Number')).toBeOnTheScreen();
   });
 });

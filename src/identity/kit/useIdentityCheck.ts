@@ -1,10 +1,12 @@
 import { useIsOpen } from '../../app/hooks/useIsOpen';
+import { Toast } from '../../app/host/Toast';
 import { useHistory } from '../../app/router/Router';
 import { checkAnswer } from '../../wallet/checkAnswer';
 import { UserIdentityType } from '../../wallet/enums';
 import type { Relation } from '../../wallet/identityTypes';
 import type { KitServices } from './KitServices';
 import { type Accepted, nextStep } from './nextStep';
+import { useTranslation } from './useTranslation';
 
 /** What the checks of a card and of a face have in common. */
 export function useIdentityCheck(
@@ -13,6 +15,7 @@ export function useIdentityCheck(
 ) {
   const history = useHistory();
   const isOpen = useIsOpen();
+  const { translate } = useTranslation();
 
   const readIdentity = async () =>
     (await CashoutService.getUserRedeemData([UserIdentityType.PAN_KYC], true)).data;
@@ -44,9 +47,18 @@ export function useIdentityCheck(
 
     /** The next step takes the place of this one, so that the way back leads out of the checks. */
     goOn(accepted: Accepted) {
-      if (!isOpen.current) return;
+      if (!isOpen.current) {
+        // Whoever has left is back in the wallet, and that has asked before the check was passed.
+        CashoutService.getRedeemStatus();
+        return;
+      }
       const { path, state } = nextStep(RoutesList, relation, accepted);
       history.replace(path, state);
+    },
+
+    /** Whoever has left isn't told of a form that they don't see. */
+    say(key: string) {
+      if (isOpen.current) Toast.show(translate(key), Toast.SHORT);
     },
   };
 }

@@ -2,7 +2,6 @@ import type { ComponentType } from 'react';
 import { type ThemeName, ThemeProvider } from '../../ui/themed/ThemeProvider';
 import { AadhaarWebView } from './esign/AadhaarWebView';
 import { ESign } from './esign/ESign';
-import { ForItsUser } from './ForItsUser';
 import type { KitServices } from './KitServices';
 import { KYCVerification } from './pan/KYCVerification';
 import { FaceVerification } from './selfie/FaceVerification';
@@ -23,9 +22,7 @@ export function useKYCSDK({ theme = 'dark', translate, ...services }: KitOptions
   const inKit = (Screen: ComponentType<KitServices>) => () => (
     <ThemeProvider theme={theme}>
       <TranslationProvider translate={translate}>
-        <ForItsUser useBackHandler={services.useBackHandler}>
-          <Screen {...services} />
-        </ForItsUser>
+        <Screen {...services} />
       </TranslationProvider>
     </ThemeProvider>
   );

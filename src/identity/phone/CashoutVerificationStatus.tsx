@@ -1,15 +1,16 @@
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { useOneAtATime } from '../../app/hooks/useOneAtATime';
+import { matchPath } from '../../app/router/matchPath';
 import { RoutesList } from '../../app/router/paths';
 import { useHistory, useLocation, useParams } from '../../app/router/Router';
 import { addReferrer, useReferrer } from '../../app/router/referrer';
 import { screenPath } from '../../app/router/screenPath';
 import { useBackHandler } from '../../app/router/useBackHandler';
 import { type TextKey, translate } from '../../app/texts';
-import { Status } from '../../recharge/enums';
 import { Button } from '../../ui/Button';
+import { GenericTransactionStatus } from '../../ui/status/GenericTransactionStatus';
+import { Status } from '../../ui/status/Status';
 import { UserVerificationFlowScreen } from '../../wallet/enums';
-import { GenericTransactionStatus } from '../../wallet/result/GenericTransactionStatus';
 
 const { CASH_OUT, CASH_IN_IOS } = UserVerificationFlowScreen;
 
@@ -28,13 +29,18 @@ export function CashoutVerificationStatus() {
   // The path may say anything, and whatever isn't a success can be tried again.
   const isVerified = useParams().status === Status.SUCCESS;
 
+  /** Most often the screen lies below this one, and has asked for the check. */
+  function leadTo(pattern: string, search = '') {
+    const below = history.entries[history.index - 1];
+    if (below && matchPath(below.pathname, pattern)) history.goBack();
+    else history.replace(screenPath(pattern) + search);
+  }
+
   const leave = useOneAtATime(() => {
     if (!isVerified) return closeOrBack();
-    if (flow === CASH_OUT) return history.replace(screenPath(RoutesList.FULLSCREEN_REDEEM));
+    if (flow === CASH_OUT) return leadTo(RoutesList.FULLSCREEN_REDEEM);
     if (flow === CASH_IN_IOS) {
-      return history.replace(
-        screenPath(RoutesList.FULLSCREEN_WALLET_CHEERS) + addReferrer(referrer),
-      );
+      return leadTo(RoutesList.FULLSCREEN_WALLET_CHEERS, addReferrer(referrer));
     }
     ErrorHandler.reportStringError('Flow Screen error or undefined.');
     closeOrBack();

@@ -42,6 +42,24 @@ test('a wrong code, then the right one, which is sent once and leads back to the
   expect(closings()).toBe(0);
 });
 
+test('the screen that has asked for the check is come back to, not opened again', async () => {
+  await openScreen('Redeem, phone check wanted');
+  fireEvent.changeText(screen.getByLabelText('Amount'), '500');
+  await settle(560);
+  fireEvent.press(screen.getByRole('button', { name: 'Redeem' }));
+  press('Verify');
+  await settle();
+  typeNumber('9800000001');
+  await settle();
+  typeCode('123456');
+  await settle();
+  press('Done');
+  await settle();
+  expect(screen.getByLabelText('Amount')).toBeOnTheScreen();
+  pressBack();
+  expect(closings()).toBe(1);
+});
+
 test.each([
   ['goes back', pressBack],
   ['edits the number', () => press('Edit')],

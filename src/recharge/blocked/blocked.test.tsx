@@ -7,8 +7,8 @@ import type { RechargeOption } from '../../app/rechargeOption';
 import { createLocation } from '../../app/router/history';
 import { Router, useHistory, useLocation } from '../../app/router/Router';
 import { useBackHandler } from '../../app/router/useBackHandler';
+import { CashoutVerificationModal } from '../../wallet/phoneCheck/CashoutVerificationModal';
 import { openLockMessage } from '../packs/openLockMessage';
-import { CashoutVerificationModal } from './CashoutVerificationModal';
 
 jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
   const { BackHandler } = jest.requireActual('../../../simulator/native/backHandler');

@@ -1,15 +1,16 @@
-import type { Ref } from 'react';
+import type { ComponentType, Ref } from 'react';
 import { type ColorValue, type TextInput, View } from 'react-native';
 import { Icon } from '../Icon';
 import { Input, type InputProps } from '../Input';
 import { type StyleInput, tw } from '../tw';
 
-interface TextFieldInputProps extends Omit<InputProps, 'ref' | 'style'> {
+export interface TextFieldInputProps extends Omit<InputProps, 'ref' | 'style'> {
   iconUrl?: string;
   tintColor?: ColorValue;
   inputRef?: Ref<TextInput>;
   /** Of the whole row. */
   style?: StyleInput;
+  Field?: ComponentType<InputProps>;
 }
 
 /** A field of a form, with a sign in front that tells what belongs in it. */
@@ -18,6 +19,7 @@ export function TextFieldInput({
   tintColor,
   inputRef,
   style,
+  Field = Input,
   ...props
 }: TextFieldInputProps) {
   return (
@@ -27,7 +29,7 @@ export function TextFieldInput({
           <Icon iconUrl={iconUrl} tintColor={tintColor} />
         </View>
       ) : null}
-      <Input {...props} ref={inputRef} />
+      <Field {...props} ref={inputRef} />
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { useHistory } from '../../app/router/Router';
 
 /**
@@ -11,5 +11,6 @@ export function useEventOnMount(callback: () => void) {
   const onMount = useEffectEvent(() => {
     if (history.action !== 'POP') callback();
   });
-  useEffect(() => onMount(), []);
+  // Before the effects of all that stands on the screen: it is opened before one of its tabs is chosen.
+  useLayoutEffect(() => onMount(), []);
 }

@@ -11,6 +11,8 @@ interface OpenModalProps {
   children?: ReactNode;
   /** Called when the modal has slid out. The owner then stops showing it. */
   closeModal: () => void;
+  /** Called when the user sends the modal away, before it slides out. */
+  onLeave?: () => void;
   /** Of the backdrop. */
   backgroundColor?: Color;
   onShow?: () => void;
@@ -34,11 +36,23 @@ export function ModalWrapper({ visible, ...props }: ModalWrapperProps) {
 function OpenModal({
   children,
   closeModal,
+  onLeave,
   backgroundColor = 'surface',
   onShow,
   useView = false,
 }: OpenModalProps) {
-  const { offset, presence, display, pointerEvents, resize, leave } = useSlide(closeModal);
+  const {
+    offset,
+    presence,
+    display,
+    pointerEvents,
+    resize,
+    leave: slideOut,
+  } = useSlide(closeModal);
+  function leave() {
+    onLeave?.();
+    slideOut();
+  }
 
   const backdrop = useRef<View>(null);
   const width = useRef(0);

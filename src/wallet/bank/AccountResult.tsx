@@ -1,11 +1,12 @@
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { translate } from '../../app/texts';
-import { Status } from '../../recharge/enums';
 import { Button } from '../../ui/Button';
 import { ModalWrapper } from '../../ui/modals/ModalWrapper';
+import { GenericTransactionStatus } from '../../ui/status/GenericTransactionStatus';
+import { Status } from '../../ui/status/Status';
 import { tw } from '../../ui/tw';
 import { AddBankAccountMetaData } from '../constants';
-import { GenericTransactionStatus } from '../result/GenericTransactionStatus';
 import type { Verdict } from './addAccount';
 
 interface AccountResultProps {
@@ -22,8 +23,24 @@ export function AccountResult({ verdict, onDismiss, onRetry, onDone }: AccountRe
   const { status, code, message } = verdict;
   const { title, titleColor, subtitle } = AddBankAccountMetaData[status];
   const hasFailed = status === Status.FAILURE;
+
+  const [opening, setOpening] = useState(1);
+  const dismissed = useRef(verdict);
+  function close() {
+    if (dismissed.current === verdict) onDismiss();
+    // The bank has answered while the sheet was on its way out, where nobody could read it.
+    else setOpening(opening + 1);
+  }
+
   return (
-    <ModalWrapper visible={status !== Status.CLOSED} closeModal={onDismiss}>
+    <ModalWrapper
+      key={opening}
+      visible={status !== Status.CLOSED}
+      onLeave={() => {
+        dismissed.current = verdict;
+      }}
+      closeModal={close}
+    >
       <View style={tw.style('shrink h-96 bg-background rounded-t-xl overflow-hidden')}>
         <GenericTransactionStatus
           status={status}

@@ -69,6 +69,7 @@ test('an account that is refused gives way to another one, and no report names i
 
   setSwitches({});
   fillIn('987650000');
+  await settle(350);
   fireEvent.press(button());
   await settle(350);
   expect(requests().at(-1)?.sent).toMatchObject({
@@ -107,8 +108,9 @@ test.each<[NetworkCondition, string]>([
   network.condition = condition;
   fillIn();
   fireEvent.press(button());
-  await settle(350);
+  await settle();
   expect(button(text)).toBeOnTheScreen();
+  await settle(350);
   network.condition = 'good';
   if (text === 'Retry') fireEvent.press(button(text));
   await settle();

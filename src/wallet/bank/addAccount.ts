@@ -1,7 +1,7 @@
 import { outcomeOf } from '../../app/api/outcome';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { getUserId } from '../../app/user/identity';
-import { Status } from '../../recharge/enums';
+import { Status } from '../../ui/status/Status';
 import { balanceProof } from '../balanceProof';
 import { checkAnswer } from '../checkAnswer';
 import { codeText, refusalOf } from '../refusal';

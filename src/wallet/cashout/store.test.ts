@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act } from '@testing-library/react-native';
+import axios from 'axios';
 import { getGenericPassword } from 'react-native-keychain';
 import { identities } from '../../../simulator/api/identity';
 import { openScreen, settle } from '../../../simulator/host/openScreen';
@@ -46,6 +47,15 @@ test('a failure closes the road, and says nothing against who was verified', asy
   signIn('asha');
   await ask().tell();
   await ask().fail();
+  expect(getState()).toMatchObject({ kycVerified: true, redeemPillData: null, redeemRoute: '' });
+});
+
+test('neither does the login page of a hotel, which comes in place of an answer', async () => {
+  signIn('asha');
+  await ask().tell();
+  const page = '<html>Log in to this network</html>';
+  jest.spyOn(axios, 'request').mockResolvedValueOnce({ data: page });
+  await getState().getRedeemStatus();
   expect(getState()).toMatchObject({ kycVerified: true, redeemPillData: null, redeemRoute: '' });
 });
 

@@ -1,4 +1,4 @@
-import { arcsOf } from './ring';
+import { arcsOf, sourcesOf } from './ring';
 
 const WHOLE = 2 * Math.PI * 93.5;
 
@@ -37,4 +37,8 @@ test.each<[number[], [start: number, length: number][]]>([
     expect(start).toBeCloseTo(arcs[place]?.[0] as number);
     expect(length).toBeCloseTo(arcs[place]?.[1] as number);
   });
+});
+
+test('a new creator has earned nothing from anywhere', () => {
+  expect(sourcesOf({ totalEarnings: 0, totalEarningsInINR: 0 })).toEqual([]);
 });

@@ -25,13 +25,19 @@ const CIRCUMFERENCE = 2 * Math.PI * RING.radius;
 /** Between two arcs. Their round ends reach into it. */
 const GAP = 22;
 
-export const sourcesOf = (record: EarningsRecord): EarningSource[] =>
-  Object.entries(record.earnings).map(([key, amount]) => ({
+/** Whoever hasn't earned anything yet may have no sources at all. */
+export const sourcesOf = ({
+  earnings,
+  descriptions,
+  percentiles,
+  colorCodes,
+}: EarningsRecord): EarningSource[] =>
+  Object.entries(earnings ?? {}).map(([key, amount]) => ({
     key,
     amount,
-    label: record.descriptions[key] ?? '',
-    share: record.percentiles[key] ?? 0,
-    colour: record.colorCodes[key] ?? 'transparent',
+    label: descriptions?.[key] ?? '',
+    share: percentiles?.[key] ?? 0,
+    colour: colorCodes?.[key] ?? 'transparent',
   }));
 
 /** One arc for each source that has brought anything, one after the other. */

@@ -29,8 +29,8 @@ test('questions are kept for five minutes, and a failure is none', async () => {
 test('opens on the tab of the path, and shows one subject at a time', async () => {
   await openScreen('/wallet/faq/zoda');
   expect(trackedEvents(802)).toMatchObject([
-    { action: 'select_zoda_tab', current_screen: 'faq_page' },
     { action: 'open_faq_page', current_screen: 'livestream' },
+    { action: 'select_zoda_tab', current_screen: 'faq_page' },
   ]);
   const subjects = screen.getAllByText(/What are Diviv|What now/).slice(-2);
   for (const subject of subjects) {

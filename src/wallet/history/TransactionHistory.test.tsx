@@ -1,9 +1,11 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { book } from '../../../simulator/api/ledger';
 import { traffic } from '../../../simulator/api/network';
 import { openScreen, settle, trackedEvents } from '../../../simulator/host/openScreen';
-import { WalletService } from '../service';
+import { startHost } from '../../../simulator/host/startHost';
+import { CashoutService, WalletService } from '../service';
 import type { TransactionRecord } from '../types';
+import { TransactionItem } from './TransactionItem';
 
 /** What the tab of earned coins has asked for: category and page. */
 const asked = () =>
@@ -30,8 +32,8 @@ const pressAside = async () => {
 test('a filter narrows its own tab, once it is applied', async () => {
   await openHistory();
   expect(trackedEvents(802)).toMatchObject([
-    { action: 'select_zoda_tab', current_screen: 'transaction_history_page' },
     { action: 'open_transaction_history_page', current_screen: 'profile' },
+    { action: 'select_zoda_tab', current_screen: 'transaction_history_page' },
   ]);
   expect(screen.getAllByText('Gift received')).not.toHaveLength(0);
 
@@ -107,4 +109,22 @@ test('orders that lack what others have', async () => {
     ...['Payment', '-₹499', 'Pending'],
     'Nothing more',
   ]);
+});
+
+test('in the history of another feature, money that came back has an invoice and an event of its own', async () => {
+  startHost('android');
+  const invoice = { id: 'CN-7', documentUrl: 'https://a.b/c.pdf' };
+  const getInvoice = jest.spyOn(CashoutService, 'getInvoice').mockResolvedValue({ data: invoice });
+  const refund = { title: 'Refund', orderId: '7', amount: 199, currency: 'INR', status: 'SUCCESS' };
+  render(
+    <TransactionItem
+      transaction={{ ...refund, transactionType: 'CREDIT' }}
+      isSpotTransactionHistory
+    />,
+  );
+  await press('Refund');
+  await press('Download Credit Note');
+  expect(getInvoice.mock.calls).toEqual([[{ invoiceId: 'r_7' }]]);
+  expect(trackedEvents(1642548645)).toMatchObject([{ action: 'download_invoice', spotId: 'r_7' }]);
+  expect(trackedEvents(568504322)).toEqual([]);
 });

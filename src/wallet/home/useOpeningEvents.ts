@@ -23,12 +23,12 @@ export function useOpeningEvents() {
       WalletEventsTracking.walletOpenEvent(null, referrer, null, currentScreen, balances);
     }
     if (!outflow) return;
-    stopWaiting.current = useCashoutStore.subscribe((status, before) => {
-      // Every answer brings new texts. A failure takes them away, and leaves the step of last time.
-      if (!status.redeemPillData || status.redeemPillData === before.redeemPillData) return;
+    // A failure leaves the step of the last visit, which then stands for today's.
+    stopWaiting.current = useCashoutStore.subscribe(({ kycStatus }) => {
+      if (kycStatus === null) return;
       stopWaiting.current();
       const { redeemable } = outflow;
-      WalletEventsTracking.walletOpenEvent(redeemable, referrer, status.kycStatus, currentScreen);
+      WalletEventsTracking.walletOpenEvent(redeemable, referrer, kycStatus, currentScreen);
     });
   };
 }

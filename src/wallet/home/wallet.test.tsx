@@ -114,6 +114,27 @@ describe('after a failed status', () => {
     expect(place()).toMatchObject(panForm);
   });
 
+  test('what Redeem still waits for leaves a payment alone that was opened meanwhile', async () => {
+    const action = { redirectUrl: '/wallet/payment' };
+    showSections(
+      { tabType: 'OUTFLOW_CURRENCY_TAB', currency: 'ZODA', isRedeemEnabled: true },
+      {
+        tabType: 'CAROUSEL',
+        data: [{ url: '', text: 'Offer', actionType: 'NATIVE_REDIRECT', action }],
+      },
+    );
+    failStatus();
+    await openScreen('Wallet');
+    failStatus();
+    act(() => {
+      fireEvent.press(screen.getByText('Redeem'));
+      fireEvent.press(screen.getByText('Offer'));
+    });
+    await settle();
+    expect(screen.getByText('Payment')).toBeOnTheScreen();
+    expect(toasts()).toEqual([]);
+  });
+
   test.each([
     [['Verify'], true],
     [['Verify', 'Later'], false],
@@ -151,14 +172,16 @@ describe('the event of an opened wallet', () => {
     expect(statuses()).toEqual(['OCR']);
   });
 
-  test('never tells the status of the last visit', async () => {
-    await openScreen('Wallet');
-    screen.unmount();
+  test('waits for a first status, and later makes do with the last one', async () => {
     failStatus();
-    await openScreen('Wallet', { servers: { identityDesk: { isVerified: true } } });
+    await openScreen('Wallet', { phone: { user: 'ravi' } });
     expect(statuses()).toEqual([]);
     await press('Redeem');
-    expect(statuses()).toEqual(['KYC_VERIFIED']);
+    expect(statuses()).toEqual(['OCR']);
+    screen.unmount();
+    failStatus();
+    await openScreen('Wallet', { phone: { user: 'ravi' } });
+    expect(statuses()).toEqual(['OCR']);
   });
 
   test.each<[string, WalletInfoSection[], object]>([

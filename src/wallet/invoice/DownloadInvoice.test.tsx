@@ -24,10 +24,12 @@ function usePhone(version: number, answer: Awaited<ReturnType<typeof request>> =
 const downloads = () => host.argsOf('ReactNativeBlobUtil.fetchBlob');
 const toasts = () => host.argsOf('Toast.show').map(([text]) => text);
 
-async function download(name = 'Invoice, past') {
-  await openScreen(name);
+/** With a double tap, which counts once. */
+async function download() {
+  await openScreen('Invoice, past');
   fireEvent.press(screen.getByText('Download Invoice'));
-  await settle();
+  fireEvent.press(screen.getByText('Download Invoice'));
+  await settle(350);
 }
 
 test.each([

@@ -1,5 +1,4 @@
 import { useMemo } from 'react';
-import { useOneAtATime } from '../../app/hooks/useOneAtATime';
 import { Toast } from '../../app/host/Toast';
 import { useReferrer } from '../../app/router/referrer';
 import { translate } from '../../app/texts';
@@ -26,7 +25,7 @@ export function DownloadInvoice({
   const { loading, data: invoice } = useInvoice(useMemo(() => ({ invoiceId }), [invoiceId]));
   const document = loading ? undefined : invoice?.documentUrl;
 
-  const download = useOneAtATime(() => {
+  function download() {
     if (!document) return Toast.show(translate('retryInvoice'), Toast.SHORT);
     Toast.show(translate('downloading'), Toast.SHORT);
     onDownloadInvoice(document, 'invoice');
@@ -39,7 +38,7 @@ export function DownloadInvoice({
         invoice?.orderId,
       );
     }
-  });
+  }
 
   return (
     <DownloadLink

@@ -1,13 +1,10 @@
-import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { invoices } from '../../../simulator/api/cashout';
 import { purses } from '../../../simulator/api/gifting';
 import { network, traffic } from '../../../simulator/api/network';
 import { host } from '../../../simulator/host/host';
 import { openScreen, settle, trackedEvents } from '../../../simulator/host/openScreen';
-import { createLocation } from '../../app/router/history';
-import { Router, useHistory } from '../../app/router/Router';
-import { useLeaveSummary } from './useLeaveSummary';
+import { hostUserRecord } from '../../../simulator/host/users';
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 const invoiceRequests = () =>
@@ -64,26 +61,30 @@ test('whoever logs in meanwhile sees nothing of a payout', async () => {
   expect(screen.queryByText('Payment Initiated')).toBeNull();
 });
 
+test('another language has every screen drawn anew, but offers no payout a second time', async () => {
+  await openScreen('Redeem');
+  fireEvent.changeText(screen.getByLabelText('Amount'), '500');
+  await settle(560);
+  fireEvent.press(screen.getByRole('button', { name: 'Redeem' }));
+  await settle();
+  press('Continue');
+  await settle();
+  const user = JSON.stringify({
+    ...hostUserRecord('asha', 'android'),
+    userLanguage: { englishName: 'Hindi' },
+  });
+  host.modules.Auth = { getUserInfo: async () => user };
+  act(() => host.send('USER_LOGIN_SUCCESS'));
+  await settle();
+  expect(screen.getByLabelText('Amount')).toBeOnTheScreen();
+  expect(screen.queryByText('Continue')).toBeNull();
+  expect(payouts()).toEqual([1]);
+});
+
 test('opened without saying what for, it makes no invoice and can be left', async () => {
   await openScreen('Invoice of a cash-out', { routeState: undefined });
   expect(screen.getByText('OOPS!')).toBeOnTheScreen();
   expect(invoiceRequests()).toEqual([]);
   fireEvent.press(screen.getByLabelText('Back'));
   expect(host.argsOf('Launcher.closeScreen')).toHaveLength(1);
-});
-
-test('a summary that was opened twice is left at once', () => {
-  const { result } = renderHook(() => ({ leave: useLeaveSummary(), history: useHistory() }), {
-    wrapper: ({ children }: { children: ReactNode }) => (
-      <Router first={createLocation('/cashout/redeem')}>{children}</Router>
-    ),
-  });
-  const { history, leave } = result.current;
-  act(() => {
-    history.push('/invoice?a');
-    history.push('/invoice?b');
-    leave();
-    leave();
-  });
-  expect(history.location.pathname).toBe('/cashout/redeem');
 });

@@ -1,21 +1,28 @@
 import { Text, useWindowDimensions, View } from 'react-native';
+import { useOneAtATime } from '../../app/hooks/useOneAtATime';
 import { RoutesList } from '../../app/router/paths';
+import { useHistory } from '../../app/router/Router';
 import { screenPath } from '../../app/router/screenPath';
+import { useBackHandler } from '../../app/router/useBackHandler';
 import { translate } from '../../app/texts';
-import { Status } from '../../recharge/enums';
 import { Button } from '../../ui/Button';
 import { Icon } from '../../ui/Icon';
 import { ImageUrls } from '../../ui/ImageUrls';
 import { ModalWrapper } from '../../ui/modals/ModalWrapper';
+import { GenericTransactionStatus } from '../../ui/status/GenericTransactionStatus';
+import { Status } from '../../ui/status/Status';
 import { tw } from '../../ui/tw';
 import { RedeemTransactionMetaData } from '../constants';
-import { GenericTransactionStatus } from '../result/GenericTransactionStatus';
-import { useLeaveSummary } from './useLeaveSummary';
 
 /** Covers the summary from the moment that the payout is asked for. Every way out leaves both. */
 export function PayoutResult({ status }: { status: Status }) {
   const { height } = useWindowDimensions();
-  const leave = useLeaveSummary();
+  const history = useHistory();
+  const { closeOrBack } = useBackHandler({ registerBackHandler: false });
+  const leave = useOneAtATime((path?: string) => {
+    if (path) history.replace(path);
+    else closeOrBack();
+  });
   return (
     <ModalWrapper visible={status !== Status.CLOSED} closeModal={leave}>
       <View style={tw.style('shrink bg-background', { height })}>

@@ -1,6 +1,6 @@
 import { outcomeOf, statusOf } from '../../app/api/outcome';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
-import { Status } from '../../recharge/enums';
+import { Status } from '../../ui/status/Status';
 import { checkAnswer } from '../checkAnswer';
 import { CashoutService } from '../service';
 import { WalletEventsTracking } from '../WalletEventsTracking';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useOneAtATime } from '../../app/hooks/useOneAtATime';
-import { Status } from '../../recharge/enums';
+import { Status } from '../../ui/status/Status';
 import { payOut } from './payOut';
 
 /** An invoice is paid out once. The status never goes back to "CLOSED", whatever becomes of it. */

@@ -30,10 +30,11 @@ async function press(text: string, taps = 1) {
 }
 
 async function remove(title: string, taps = 1) {
-  // Whoever has just confirmed one needs a moment for the next.
-  await settle(300);
   fireEvent.press(screen.getByLabelText(`More for ${title}`));
-  await press('Delete');
+  // Each step takes a moment: its button stands where the last one was.
+  await settle(300);
+  await press('Delete', taps);
+  await settle(300);
   await press('Delete', taps);
 }
 
@@ -73,6 +74,15 @@ describe('saved methods', () => {
     expect(sees('No Saved Payment Method')).toBe(true);
   });
 
+  test('aren’t gone before the question was read: its button rises under a quick finger', async () => {
+    await open();
+    fireEvent.press(screen.getByLabelText(`More for ${CARD}`));
+    await press('Delete');
+    await press('Delete');
+    expect(sees('Delete Card?')).toBe(true);
+    expect(sent('DELETE')).toEqual([]);
+  });
+
   test('a list that was read before a card was removed doesn’t bring it back, nor hides another', async () => {
     await open();
     const endRemoval = hold('deleteSavedToken');
@@ -94,9 +104,12 @@ describe('saved methods', () => {
     await remove('asha@okbank');
     expect(toasts()).not.toContain(NOT_REMOVED);
     network.condition = 'good';
+    const loads = () => sent('GET').filter(({ path }) => path.endsWith('/payment-methods')).length;
+    const before = loads();
     await press('Refresh');
     expect(toasts().at(-1)).toBe(NOT_REMOVED);
     expect([CARD, 'asha@okbank'].map(sees)).toEqual([false, true]);
+    expect(loads()).toBe(before + 1);
   });
 
   test('one without an id offers nothing', async () => {

@@ -38,7 +38,7 @@ export function ManagePayments() {
   const isPageOpen = useMatch(RoutesList.FULLSCREEN_SUBSCRIPTION) !== null;
   const subscription = list.subscriptions?.find(({ id }) => id === state?.subscriptionId);
   const leavePage = useLeavePage();
-  // The host may have named its path, another user may have logged in, or it is no longer listed.
+  // The host may have named its path, or it is no longer listed.
   const isPageEmpty = isPageOpen && !subscription;
   useLayoutEffect(() => {
     if (isPageEmpty) leavePage();

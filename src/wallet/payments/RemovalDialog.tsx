@@ -18,7 +18,9 @@ interface RemovalDialogProps {
 /** Offers to remove something, then asks whether the user is sure. */
 export function RemovalDialog({ step, setStep, remove }: RemovalDialogProps) {
   const close = () => setStep(null);
-  const confirm = useOneAtATime((token: SavedToken) => {
+  // One guard for both steps: the second tap on "Delete" would land on that of the question.
+  const goOn = useOneAtATime(({ token, isAsked }: RemovalStep) => {
+    if (!isAsked) return setStep({ token, isAsked: true });
     close();
     // Nobody waits for it: the user may go on and remove something else.
     remove(token);
@@ -34,7 +36,7 @@ export function RemovalDialog({ step, setStep, remove }: RemovalDialogProps) {
         closeModal={close}
         backgroundColor="transparent"
         data={{ ctaText: 'Delete' }}
-        ctaClick={() => setStep({ token, isAsked: true })}
+        ctaClick={() => goOn(step)}
         ctaProps={{
           bgColour: 'surface',
           textColor: 'error',
@@ -58,7 +60,7 @@ export function RemovalDialog({ step, setStep, remove }: RemovalDialogProps) {
       }}
       buttonStacked
       leftCtaClick={close}
-      ctaClick={() => confirm(token)}
+      ctaClick={() => goOn(step)}
       ctaProps={{ textColor: 'error' }}
     />
   );

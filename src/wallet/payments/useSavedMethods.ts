@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { outcomeOf } from '../../app/api/outcome';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { Toast } from '../../app/host/Toast';
 import { getUserId } from '../../app/user/identity';
@@ -38,7 +39,9 @@ export function useSavedMethods() {
       if (!isGone) {
         setRemoved((tokens) => tokens.filter((other) => other !== token));
         tell('Something went wrong while deleting saved payment method. Please try again');
-        return list.reload();
+        // After a lost answer it is fresh already.
+        if (outcomeOf(error) === 'refused') list.reload();
+        return;
       }
     }
     tell(`${token.tokenType} removed successfully`);

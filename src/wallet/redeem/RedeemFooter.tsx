@@ -7,12 +7,12 @@ import { addReferrer } from '../../app/router/referrer';
 import { screenPath } from '../../app/router/screenPath';
 import { useOpenScreen } from '../../app/router/useOpenScreen';
 import { translate } from '../../app/texts';
-import { CashoutVerificationModal } from '../../recharge/blocked/CashoutVerificationModal';
 import { Button } from '../../ui/Button';
 import { theme } from '../../ui/theme';
 import { tw } from '../../ui/tw';
 import type { CashoutLayoutRecord } from '../cashoutTypes';
 import { UserVerificationFlowScreen } from '../enums';
+import { CashoutVerificationModal } from '../phoneCheck/CashoutVerificationModal';
 import { AccountChip } from './accounts/AccountChip';
 import { SelectRedeemMethodModal } from './accounts/SelectRedeemMethodModal';
 import type { PayoutAccounts } from './accounts/usePayoutAccounts';
@@ -47,10 +47,7 @@ export function RedeemFooter({ data, amount, accounts }: RedeemFooterProps) {
       case 'explain failure':
         return Toast.show(translate('genericError'), Toast.SHORT);
       case 'add account':
-        return openScreen(
-          screenPath(RoutesList.FULLSCREEN_ADD_BANK_ACCOUNT) + addReferrer('wallet_redeem'),
-          step.state,
-        );
+        return openScreen(screenPath(RoutesList.FULLSCREEN_ADD_BANK_ACCOUNT), step.state);
       case 'show summary':
         return openScreen(
           screenPath(RoutesList.FULLSCREEN_WALLET_TRANSACTION_INVOICE, { currency }) +

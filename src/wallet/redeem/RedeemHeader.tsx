@@ -1,5 +1,4 @@
 import { RoutesList } from '../../app/router/paths';
-import { addReferrer } from '../../app/router/referrer';
 import { screenPath } from '../../app/router/screenPath';
 import { useOpenScreen } from '../../app/router/useOpenScreen';
 import { translate } from '../../app/texts';
@@ -14,9 +13,7 @@ export function RedeemHeader() {
       <Icon
         iconUrl={ImageUrls.FAQ_ICON}
         accessibilityLabel="FAQ"
-        onPress={() =>
-          openScreen(screenPath(RoutesList.FULLSCREEN_WALLET_FAQ) + addReferrer('wallet_redeem'))
-        }
+        onPress={() => openScreen(screenPath(RoutesList.FULLSCREEN_WALLET_FAQ))}
       />
     </Header>
   );

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import axios from 'axios';
 import { Text } from 'react-native';
 import { startServers } from '../../../simulator/api/adapter';
 import { accounts } from '../../../simulator/api/cashout';
@@ -27,7 +28,7 @@ jest.mock('../invoice/InvoiceScreen', () => ({ InvoiceScreen: () => <MockNextScr
 jest.mock('../bank/AddBankAccount', () => ({ AddBankAccount: () => <MockNextScreen /> }));
 
 const INVOICE = '/wallet/transaction-history/ZODA/invoice?referrer=wallet_main';
-const ADD_ACCOUNT = '/cashout/add-bank-account?referrer=wallet_redeem';
+const ADD_ACCOUNT = '/cashout/add-bank-account';
 const summary = (amountToRedeem: number, bankId = 'hdfc') => [
   INVOICE,
   { title: 'Summary', bankId, amountToRedeem },
@@ -144,16 +145,22 @@ test('a failed load has a way out, and is tried again', async () => {
   await openScreen('Redeem', { condition: 'failing' });
   expect(screen.getByLabelText('Back')).toBeOnTheScreen();
   network.condition = 'good';
+  const page = '<html>Log in to this network</html>';
+  jest.spyOn(axios, 'request').mockResolvedValueOnce({ data: page });
+  await press('Refresh');
   await press('Refresh');
   expect(screen.getByLabelText('Amount')).toBeOnTheScreen();
 });
 
-test('a layout without its numbers shows zeros', async () => {
-  jest.spyOn(CashoutService, 'getRedeemData').mockResolvedValueOnce({ data: {} } as never);
+test('a layout without its numbers shows zeros, and limits no accounts', async () => {
+  const data = { maximumBankAccounts: null };
+  jest.spyOn(CashoutService, 'getRedeemData').mockResolvedValueOnce({ data } as never);
   await openScreen('Redeem');
   // Of the balance, and of the amount.
   expect(screen.getAllByText('= ₹0')).toHaveLength(2);
   expect(screen.getByText('Redeem limit : Min = 0 Diviv, Max = 0 Diviv')).toBeOnTheScreen();
+  await press(HDFC);
+  expect(screen.queryByText('Maximum of 2 bank accounts can be added.')).toBeNull();
 });
 
 test('a number that must be verified comes first', async () => {

@@ -78,20 +78,19 @@ export function ESign({ useBackHandler, RoutesList, ErrorHandler, CashoutService
         {!loading && !terms && <ErrorScreen onRefresh={reload} />}
         {!loading && terms && (
           <KeyboardAvoidingWrapper>
-            <View style={tw.style('flex-1 px-4 overflow-hidden')}>
-              <Text style={tw.style('body1 mb-2')}>{translate('terms_and_conditions')}</Text>
-              <View style={tw.style('flex-1 overflow-hidden')}>
-                {/* Takes no room by itself, so the agreement ends where the form begins. */}
-                <View style={tw.style('absolute inset-x-0 top-0')}>
-                  <TermsPages contract={terms.contract} />
-                </View>
-              </View>
-            </View>
             <UserDetailsForm
               terms={terms}
               setTermsModal={setTermsModal}
               submitESignTerms={submitESignTerms}
-            />
+            >
+              <Text style={tw.style('body1')}>{translate('terms_and_conditions')}</Text>
+              <View style={tw.style('flex-1 overflow-hidden')}>
+                {/* Takes no room by itself, so the agreement ends where the fields begin. */}
+                <View style={tw.style('absolute inset-x-0 top-0')}>
+                  <TermsPages contract={terms.contract} />
+                </View>
+              </View>
+            </UserDetailsForm>
             <TermsModal
               contract={terms.contract}
               isTermsModalOpen={isTermsModalOpen}

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { ScrollView, Text, TouchableOpacity } from 'react-native';
 import { isAndroid } from '../../../app/constants';
 import { SelectInput, SelectInputTypes } from '../../../ui/forms/SelectInput';
 import { useForm } from '../../../ui/forms/useForm';
@@ -16,12 +16,19 @@ interface UserDetailsFormProps {
   terms: EsignTerms;
   setTermsModal: (isOpen: boolean) => void;
   submitESignTerms: (form: SignerForm) => Promise<void>;
+  /** Stands over the fields. */
+  children: ReactNode;
 }
 
 const nobody: SignerForm = { signerName: '', emailId: '', place: '' };
 
 /** Who signs, and that they agree. */
-export function UserDetailsForm({ terms, setTermsModal, submitESignTerms }: UserDetailsFormProps) {
+export function UserDetailsForm({
+  terms,
+  setTermsModal,
+  submitESignTerms,
+  children,
+}: UserDetailsFormProps) {
   const tw = useTailwind();
   const { translate } = useTranslation();
   const [checked, setChecked] = useState(false);
@@ -33,8 +40,13 @@ export function UserDetailsForm({ terms, setTermsModal, submitESignTerms }: User
   const standsOut = useTheme() === 'light' && isAndroid;
 
   return (
-    <View style={tw.style('bg-background')}>
-      <View style={tw.style('px-4 gap-3')}>
+    <>
+      {/* Above the keyboard of a small phone there isn't room for all fields. */}
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={tw.style('grow px-4 gap-3')}
+      >
+        {children}
         <Text
           accessibilityRole="link"
           onPress={() => setTermsModal(true)}
@@ -75,13 +87,13 @@ export function UserDetailsForm({ terms, setTermsModal, submitESignTerms }: User
             {translate('agree_with_all_terms')}
           </Text>
         </TouchableOpacity>
-      </View>
+      </ScrollView>
       <BottomButton
         text={translate(isSubmitting ? 'e_signing' : 'proceed_to_esign')}
         disabled={isSubmitting || !checked || Object.values(errors).some(Boolean)}
         isSubmitting={isSubmitting}
         onClick={handleSubmit}
       />
-    </View>
+    </>
   );
 }

@@ -1,4 +1,3 @@
-import { Toast } from '../../../app/host/Toast';
 import { useForm } from '../../../ui/forms/useForm';
 import { useSearchParams } from '../../../ui/themed/useSearchParams';
 import type { Relation } from '../../../wallet/identityTypes';
@@ -19,7 +18,7 @@ export function useKycVerification(relation: Relation, services: Services) {
   const { CashoutService, WalletEventsTracking, ErrorHandler } = services;
   const { translate } = useTranslation();
   const { skipFace } = useSearchParams();
-  const { isOpen, pass, readIdentity, goOn } = useIdentityCheck(relation, services);
+  const { isOpen, pass, readIdentity, goOn, say } = useIdentityCheck(relation, services);
 
   async function verify(entries: PanEntries) {
     const panImage = await upload(entries.panFilePath);
@@ -58,11 +57,6 @@ export function useKycVerification(relation: Relation, services: Services) {
       say('generic_service_error');
       ErrorHandler.reportStringError(`Problem in pan verification, ${codeText(error)}`);
     }
-  }
-
-  /** Whoever has left isn't told of a form that they don't see. */
-  function say(key: string) {
-    if (isOpen.current) Toast.show(translate(key), Toast.SHORT);
   }
 
   const form = useForm<PanEntries>({

@@ -8,7 +8,7 @@ interface BottomButtonProps extends ButtonProps {
 }
 
 /** A bar at the foot of the phone, which an iPhone's round corners would cut off. */
-const BAR = isAndroid ? '' : 'mx-4 rounded-lg';
+const BAR = isAndroid ? 'rounded-none' : 'mx-4 rounded-lg';
 const CARD = 'w-[95%] self-center mb-4 rounded-lg';
 
 /** What a screen or a sheet is there for, at its foot. */

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 import { DateInput } from './DateInput';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2025, 5, 15, 12) }));
@@ -62,4 +63,17 @@ test('refuses a day outside of its bounds, and says what they are', () => {
   rest();
   set();
   expect(onChangeText).toHaveBeenCalledTimes(1);
+});
+
+test('a phone whose wheels are hard to turn offers to type the day', () => {
+  onChangeText.mockClear();
+  jest.replaceProperty(Platform, 'OS', 'android');
+  jest.spyOn(Platform, 'constants', 'get').mockReturnValue({ Manufacturer: 'vivo' } as never);
+  render(field());
+  fireEvent.press(screen.getByText('tap_to_type'));
+  set();
+  expect(onChangeText).not.toHaveBeenCalled();
+  fireEvent.changeText(screen.getByLabelText('Date'), '05032001');
+  set();
+  expect(onChangeText.mock.calls).toEqual([[String(new Date(2001, 2, 5).getTime())]]);
 });

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Platform, Pressable, View } from 'react-native';
+import { Platform, Pressable, TouchableOpacity } from 'react-native';
 import { formatToDateTime } from '../../../app/format/dates';
 import type { FieldProps } from '../../../ui/forms/useForm';
 import { ImageUrls } from '../../../ui/ImageUrls';
@@ -57,8 +57,8 @@ export function DateInput({
           // Else an iPhone's field takes the tap, and does nothing with it.
           inputStyle={{ pointerEvents: 'none' }}
           Suffix={
-            wantsTyping ? (
-              <TypingButton disabled={field.isSubmitting} onPress={() => setOpened('typing')} />
+            wantsTyping() ? (
+              <TypingButton disabled={field.isSubmitting} onType={() => setOpened('typing')} />
             ) : (
               <Chevron />
             )
@@ -82,7 +82,7 @@ export function DateInput({
   );
 }
 
-const wantsTyping =
+const wantsTyping = () =>
   Platform.OS === 'android' && Platform.constants.Manufacturer?.toLowerCase() === 'vivo';
 
 function Chevron() {
@@ -91,25 +91,25 @@ function Chevron() {
 }
 
 /** For phones on which wheels are hard to turn. */
-function TypingButton({ disabled, onPress }: { disabled: boolean; onPress: () => void }) {
+function TypingButton({ disabled, onType }: { disabled: boolean; onType: () => void }) {
   const tw = useTailwind();
   const { translate } = useTranslation();
   return (
-    <View>
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={translate('tap_to_type')}
+      disabled={disabled}
+      onPress={onType}
+      hitSlop={20}
+    >
+      {/* Inside, because it says "tap", and people do. */}
       <ToolTip
         id="tap-to-type"
         toolTipActive
         text={translate('tap_to_type')}
         containerStyle="bottom-10 right-0 w-28"
       />
-      <ThemedIcon
-        iconUrl={ImageUrls.KEYBOARD}
-        tintColor={tw.color('iconTintColor')}
-        accessibilityLabel={translate('tap_to_type')}
-        disabled={disabled}
-        onPress={onPress}
-        hitSlop={20}
-      />
-    </View>
+      <ThemedIcon iconUrl={ImageUrls.KEYBOARD} tintColor={tw.color('iconTintColor')} />
+    </TouchableOpacity>
   );
 }

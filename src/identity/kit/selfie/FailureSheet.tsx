@@ -1,6 +1,6 @@
 import { ModalWrapper } from '../../../ui/modals/ModalWrapper';
+import { GenericTransactionStatus } from '../../../ui/status/GenericTransactionStatus';
 import { GuardianKycStatus } from '../../../wallet/constants';
-import { GenericTransactionStatus } from '../../../wallet/result/GenericTransactionStatus';
 import { Button } from '../pieces/Button';
 import { useTranslation } from '../useTranslation';
 

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Toast } from '../../../app/host/Toast';
 import { useForm } from '../../../ui/forms/useForm';
 import type { Relation } from '../../../wallet/identityTypes';
 import { codeText, refusalOf } from '../../../wallet/refusal';
@@ -17,7 +16,7 @@ type Services = Pick<
 export function useFaceVerification(relation: Relation, panImage: string, services: Services) {
   const { CashoutService, WalletEventsTracking, ErrorHandler } = services;
   const { translate } = useTranslation();
-  const { isOpen, pass, readIdentity, goOn } = useIdentityCheck(relation, services);
+  const { isOpen, pass, readIdentity, goOn, say } = useIdentityCheck(relation, services);
   const [isFailureShown, setIsFailureShown] = useState(false);
 
   async function verify({ selfieFilePath }: { selfieFilePath: string }) {
@@ -52,10 +51,6 @@ export function useFaceVerification(relation: Relation, panImage: string, servic
       say('generic_service_error');
       ErrorHandler.reportStringError(`Error in face match service, ${codeText(error)}`);
     }
-  }
-
-  function say(key: string) {
-    if (isOpen.current) Toast.show(translate(key), Toast.SHORT);
   }
 
   const form = useForm({

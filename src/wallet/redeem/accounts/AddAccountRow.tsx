@@ -1,6 +1,5 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import { RoutesList } from '../../../app/router/paths';
-import { addReferrer } from '../../../app/router/referrer';
 import { screenPath } from '../../../app/router/screenPath';
 import { useOpenScreen } from '../../../app/router/useOpenScreen';
 import { translate } from '../../../app/texts';
@@ -15,11 +14,7 @@ export function AddAccountRow({ disabled }: { disabled: boolean }) {
       <TouchableOpacity
         accessibilityRole="button"
         disabled={disabled}
-        onPress={() =>
-          openScreen(
-            screenPath(RoutesList.FULLSCREEN_ADD_BANK_ACCOUNT) + addReferrer('wallet_redeem'),
-          )
-        }
+        onPress={() => openScreen(screenPath(RoutesList.FULLSCREEN_ADD_BANK_ACCOUNT))}
         style={tw.style('flex-row items-center')}
       >
         <BankSign />

@@ -19,7 +19,7 @@ interface SelectRedeemMethodModalProps {
 /** Lets the user choose where the money goes. Nothing changes before "Done". */
 export function SelectRedeemMethodModal({
   accounts: { offered, chosen, choose, deleteAccount, isDeleting },
-  maximumBankAccounts = Number.POSITIVE_INFINITY,
+  maximumBankAccounts,
   onRequestClose,
 }: SelectRedeemMethodModalProps) {
   // By their ids: the list may be loaded anew while it is shown, or lose an account.
@@ -54,7 +54,9 @@ export function SelectRedeemMethodModal({
               onDeleteClick={() => askAbout(id)}
             />
           ))}
-          <AddAccountRow disabled={offered.length >= maximumBankAccounts} />
+          <AddAccountRow
+            disabled={offered.length >= (maximumBankAccounts ?? Number.POSITIVE_INFINITY)}
+          />
         </ScrollView>
         <Button
           text={translate('done')}

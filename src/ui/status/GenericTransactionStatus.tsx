@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { translate } from '../../app/texts';
-import { AnimatedTransactionStatus } from '../../checkout/status/AnimatedTransactionStatus';
-import { Status } from '../../recharge/enums';
-import { ImageUrls } from '../../ui/ImageUrls';
-import { SafeAreaViewWrapper } from '../../ui/SafeAreaViewWrapper';
-import { ThemedIcon } from '../../ui/themed/ThemedIcon';
-import { useTailwind } from '../../ui/themed/useTailwind';
-import type { StyleInput, Tw } from '../../ui/tw';
+import { ImageUrls } from '../ImageUrls';
+import { SafeAreaViewWrapper } from '../SafeAreaViewWrapper';
+import { ThemedIcon } from '../themed/ThemedIcon';
+import { useTailwind } from '../themed/useTailwind';
+import type { StyleInput, Tw } from '../tw';
+import { AnimatedTransactionStatus } from './AnimatedTransactionStatus';
+import { Status } from './Status';
 
 interface GenericTransactionStatusProps {
   status: `${Status}`;

@@ -5,7 +5,7 @@ import { addReferrer, useReferrer } from '../../app/router/referrer';
 import { screenPath } from '../../app/router/screenPath';
 import { translate } from '../../app/texts';
 import { GenericModal } from '../../ui/modals/GenericModal';
-import type { UserVerificationFlowScreen } from '../../wallet/enums';
+import type { UserVerificationFlowScreen } from '../enums';
 
 interface CashoutVerificationModalProps {
   visible: boolean;

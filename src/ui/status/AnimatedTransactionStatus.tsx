@@ -1,8 +1,8 @@
 import { Animated, View } from 'react-native';
-import { AnimatedTransactionStatusMetaData } from '../../recharge/constants';
-import type { Status } from '../../recharge/enums';
-import { StyledImage } from '../../ui/StyledImage';
-import { type StyleInput, tw } from '../../ui/tw';
+import { StyledImage } from '../StyledImage';
+import { type StyleInput, tw } from '../tw';
+import type { Status } from './Status';
+import { AnimatedTransactionStatusMetaData } from './statusLook';
 import { usePulse } from './usePulse';
 
 interface AnimatedTransactionStatusProps {
