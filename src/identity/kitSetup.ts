@@ -6,6 +6,7 @@ import { Toast } from '../app/host/Toast';
 import { RoutesList } from '../app/router/paths';
 import { useBackHandler } from '../app/router/useBackHandler';
 import { type TextKey, translate } from '../app/texts';
+import { getUserId } from '../app/user/identity';
 import { useUserStore } from '../app/user/userStore';
 import { balanceProof } from '../wallet/balanceProof';
 import { useCashoutStore } from '../wallet/cashout/store';
@@ -33,18 +34,28 @@ export const CashoutServiceWrapper = {
 
   /** The user has signed already, so the kit goes on even when we can't tell the server. */
   async updateAadhaarEsignResult(payload: object, contractId: string): Promise<void> {
+    const userId = getUserId();
+    const { getRedeemStatus } = CashoutServiceWrapper;
     try {
       const result = { ...payload, ...balanceProof() };
       await checkAnswer(CashoutService.aadhaarEsignResult(result, contractId));
     } catch (error) {
-      Toast.show('There was a problem while e-signing please try again.', Toast.SHORT);
       ErrorHandler.reportStringError(
         'Error while updating aadhaar verification status after successful authentication',
         codeText(error),
       );
+      // The server may know of the signature all the same: only its answer got lost.
+      await getRedeemStatus();
+      const { kycVerified, redeemRoute } = useCashoutStore.getState();
+      // There is no route when it couldn't be asked.
+      const isSigned = kycVerified && redeemRoute;
+      if (!isSigned && getUserId() === userId) {
+        Toast.show('There was a problem while e-signing please try again.', Toast.SHORT);
+      }
+      return;
     }
     // Whoever has closed the page meanwhile is back in the wallet, and that has asked too early.
-    CashoutServiceWrapper.getRedeemStatus();
+    getRedeemStatus();
   },
 
   getRedeemStatus: () => useCashoutStore.getState().getRedeemStatus(),

@@ -36,6 +36,9 @@ const PAGE = 13;
 const read = <Data>(path: string, extras?: RequestExtras) =>
   facade.get<Answer<Data>>(BASE + path, { ...extras, awaitsRecord: true });
 
+/** When such an answer gets lost, the caller asks how it went, and nobody need try again. */
+const ASKED_AFTER = { movesMoney: true };
+
 interface TransactionsQuery {
   /** A currency's code. Without one: what was paid in rupees. */
   currency?: string;
@@ -67,15 +70,16 @@ export const CashoutService = {
   // Identity
 
   checkPanKyc: (data: PanForm & BalanceProof) =>
-    facade.post<unknown>(`${BASE}/identity/pan-ocrwithnum`, data),
+    facade.post<unknown>(`${BASE}/identity/pan-ocrwithnum`, data, ASKED_AFTER),
 
-  faceVerify: (data: FaceCheck) => facade.post<unknown>(`${BASE}/identity/pan-face`, data),
+  faceVerify: (data: FaceCheck) =>
+    facade.post<unknown>(`${BASE}/identity/pan-face`, data, ASKED_AFTER),
 
   aadhaarEsignInit: (data: EsignForm) =>
     facade.post<Answer<EsignStart>>(`${BASE}/contract/sign`, data),
 
   aadhaarEsignResult: (data: object, contractId: string) =>
-    facade.patch<unknown>(BASE + address`/contract/${contractId}`, data),
+    facade.patch<unknown>(BASE + address`/contract/${contractId}`, data, ASKED_AFTER),
 
   getEsignTerms: ({ signerName, isAdult }: { signerName: string; isAdult: boolean }) =>
     read<EsignTerms>(address`/contract/terms?signerName=${signerName}&isAdult=${isAdult}`),
@@ -97,10 +101,11 @@ export const CashoutService = {
 
   redeemPaymentMethods: () => read<PayoutAccountRecord[]>('/account'),
 
-  addBankAccount: (data: AddBankAccountRequest) => facade.post<unknown>(`${BASE}/account`, data),
+  addBankAccount: (data: AddBankAccountRequest) =>
+    facade.post<unknown>(`${BASE}/account`, data, ASKED_AFTER),
 
   deleteSavedBank: (id: string) =>
-    facade.delete<{ success?: boolean }>(BASE + address`/account/${id}`),
+    facade.delete<{ success?: boolean }>(BASE + address`/account/${id}`, undefined, ASKED_AFTER),
 
   /** By the order of a transaction. */
   getInvoice: ({ invoiceId }: { invoiceId: string }) =>

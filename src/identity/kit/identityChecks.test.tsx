@@ -188,6 +188,7 @@ describe.each([
     network.condition = 'answer lost';
     await verify();
     expect(history.location.pathname).toBe(next);
+    expect(host.view.toast).toBeNull();
   });
 
   test('and what was passed isn’t checked again, but leads on as well', async () => {

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { accounts } from '../../../simulator/api/cashout';
 import { type NetworkCondition, network, traffic } from '../../../simulator/api/network';
 import { setSwitches } from '../../../simulator/api/switches';
@@ -97,6 +97,16 @@ test('what has been added is not sent again', async () => {
   expect(requests()).toHaveLength(1);
   type('IFSC Code', 'HDFC0001234');
   expect(button()).toBeEnabled();
+});
+
+test('an account isn’t counted as that of whoever logs in meanwhile', async () => {
+  await openScreen('Add bank account');
+  fillIn();
+  fireEvent.press(button());
+  act(() => host.logIn('ravi'));
+  await settle();
+  expect(requests()).toHaveLength(1);
+  expect(trackedEvents(801)).toEqual([]);
 });
 
 test.each<[NetworkCondition, string]>([

@@ -4,6 +4,7 @@ import { useOneAtATime } from '../../app/hooks/useOneAtATime';
 import { useLocation } from '../../app/router/Router';
 import { useBackHandler } from '../../app/router/useBackHandler';
 import { translate } from '../../app/texts';
+import { getUserId } from '../../app/user/identity';
 import { Button } from '../../ui/Button';
 import { KeyboardAvoidingWrapper } from '../../ui/forms/KeyboardAvoidingWrapper';
 import { TextFieldInput } from '../../ui/forms/TextFieldInput';
@@ -37,7 +38,10 @@ export function AddBankAccount() {
     async onSubmit(values) {
       Keyboard.dismiss();
       setVerdict({ status: Status.PENDING });
+      const userId = getUserId();
       const answer = await addAccount(values);
+      // Its event would count for whoever has logged in meanwhile.
+      if (getUserId() !== userId) return;
       const isAdded = answer.status === Status.SUCCESS;
       WalletEventsTracking.walletRedeemEvent(
         isRetry.current ? 'retry_bank_account_verification' : 'new_bank_account_cta',

@@ -51,13 +51,13 @@ test('a payout whose answer got lost stays open, is not paid again, and can be l
   expect(screen.queryByText('Continue')).toBeNull();
 });
 
-test('whoever logs in meanwhile sees nothing of a payout', async () => {
+test('whoever logs in meanwhile sees nothing of a payout, and it isn’t counted as theirs', async () => {
   await openScreen('Invoice of a cash-out');
   press('Continue');
   act(() => host.logIn('ravi'));
   await settle();
   expect(payouts()).toEqual([1]);
-  expect(trackedEvents(801)).toHaveLength(1);
+  expect(trackedEvents(801)).toEqual([]);
   expect(screen.queryByText('Payment Initiated')).toBeNull();
 });
 

@@ -1,18 +1,23 @@
 import { outcomeOf, statusOf } from '../../app/api/outcome';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
+import { getUserId } from '../../app/user/identity';
 import { Status } from '../../ui/status/Status';
 import { checkAnswer } from '../checkAnswer';
 import { CashoutService } from '../service';
 import { WalletEventsTracking } from '../WalletEventsTracking';
-
-const track = (coins: number, status: 'success' | 'failure', reason: string) =>
-  WalletEventsTracking.walletRedeemEvent('redeem_cta', coins, status, reason);
 
 /**
  * Has the server pay out what the invoice says. Without an answer the money may be on its way: that
  * is no failure, or people would cash out a second time.
  */
 export async function payOut(invoiceId: string, coins: number): Promise<Status> {
+  const userId = getUserId();
+  function track(status: 'success' | 'failure', reason: string) {
+    // Events count for whoever is logged in by now.
+    if (getUserId() !== userId) return;
+    WalletEventsTracking.walletRedeemEvent('redeem_cta', coins, status, reason);
+  }
+
   try {
     await checkAnswer(CashoutService.cashOut(invoiceId));
   } catch (error) {
@@ -21,9 +26,9 @@ export async function payOut(invoiceId: string, coins: number): Promise<Status> 
       `status=${statusOf(error) ?? 'none'}`,
     );
     if (outcomeOf(error) === 'unknown') return Status.PENDING;
-    track(coins, 'failure', 'cashout_failed');
+    track('failure', 'cashout_failed');
     return Status.FAILURE;
   }
-  track(coins, 'success', '');
+  track('success', '');
   return Status.SUCCESS;
 }

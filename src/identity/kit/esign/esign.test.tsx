@@ -189,12 +189,12 @@ test.each([
   expect(useCashoutStore.getState().kycVerified).toBe(true);
 });
 
-test('a signature whose answer is lost leads back to the wallet too, which knows of it', async () => {
+test('a signature whose answer is lost leads back to the wallet too, and nobody is told to sign again', async () => {
   await openPage();
   network.condition = 'answer lost';
   say('esign-success');
   await settle();
-  expect(host.view.toast?.text).toBe('There was a problem while e-signing please try again.');
+  expect(host.view.toast).toBeNull();
   expect(history.location.pathname).toBe('/wallet');
   expect(useCashoutStore.getState().kycVerified).toBe(true);
 });
