@@ -120,6 +120,7 @@ test.each<[NetworkCondition, string]>([
   fireEvent.press(button());
   await settle();
   expect(button(text)).toBeOnTheScreen();
+  expect(screen.queryByText('Your bank Verification failed.')).toBeNull();
   await settle(350);
   network.condition = 'good';
   if (text === 'Retry') fireEvent.press(button(text));

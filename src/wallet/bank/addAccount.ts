@@ -1,5 +1,6 @@
 import { outcomeOf } from '../../app/api/outcome';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
+import { translate } from '../../app/texts';
 import { getUserId } from '../../app/user/identity';
 import { Status } from '../../ui/status/Status';
 import { balanceProof } from '../balanceProof';
@@ -40,9 +41,11 @@ export async function addAccount(form: AccountForm): Promise<Verdict> {
     const { code, message } = refusalOf(error);
     // The request holds a name and an account, and the server's words may repeat them.
     ErrorHandler.reportStringError('Failed to add Bank Account', codeText(error));
-    const isAdded =
-      outcomeOf(error) === 'unknown' && getUserId() === userId && (await hasAccount(accountNumber));
-    return isAdded ? { status: Status.SUCCESS } : { status: Status.FAILURE, code, message };
+    if (outcomeOf(error) === 'refused') return { status: Status.FAILURE, code, message };
+    const isAdded = getUserId() === userId && (await hasAccount(accountNumber));
+    if (isAdded) return { status: Status.SUCCESS };
+    // The bank may never have been asked, so it isn't said to have refused.
+    return { status: Status.FAILURE, message: translate('genericError') };
   }
 }
 
