@@ -1,7 +1,7 @@
 import settings from '../../settings.json';
 
 /** What comes of a visit to the camera or the file chooser. */
-export type CameraOutcome = 'picture' | 'no picture' | 'cancelled' | 'failed';
+type CameraOutcome = 'picture' | 'no picture' | 'cancelled' | 'failed';
 
 const AT_START = {
   outcome: 'picture' as CameraOutcome,

@@ -51,7 +51,10 @@ export const walletOpenings: Openings = {
   'Saved payment methods': fromProfile('/manage-payments'),
   'Saved payment methods, none': fromProfile('/manage-payments', { phone: { user: 'ravi' } }),
 
-  'Phone check': fromProfile('/cashout/verification', { routeState: { flowScreen: 'CASH_OUT' } }),
+  'Phone check': fromProfile('/cashout/verification', {
+    routeState: { flowScreen: 'CASH_OUT' },
+    servers: { cashDesk: { asksForPhone: true } },
+  }),
   'Phone check, linked': fromProfile('/cashout/verification/SUCCESS', {
     routeState: { flowScreen: 'CASH_OUT' },
   }),

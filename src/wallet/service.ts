@@ -130,7 +130,10 @@ export const CashoutService = {
     ),
 
   verifyOtp: (data: CodeCheck) =>
-    facade.post<CodeCheckAnswer>(`${BASE}/users/verify-otp`, data, codeRequest()),
+    facade.post<CodeCheckAnswer>(`${BASE}/users/verify-otp`, data, {
+      ...codeRequest(),
+      ...ASKED_AFTER,
+    }),
 };
 
 /** The server behind the codes knows the user by headers of its own. */

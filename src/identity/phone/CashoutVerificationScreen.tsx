@@ -10,6 +10,7 @@ import { Header } from '../../ui/Header';
 import { SafeAreaViewWrapper } from '../../ui/SafeAreaViewWrapper';
 import { Status } from '../../ui/status/Status';
 import { tw } from '../../ui/tw';
+import type { UserVerificationFlowScreen } from '../../wallet/enums';
 import { CashoutVerificationDescription } from './CashoutVerificationDescription';
 import { CountrySheet } from './CountrySheet';
 import type { CountryGroup } from './countries';
@@ -19,12 +20,12 @@ import { usePhoneCheck } from './usePhoneCheck';
 export function CashoutVerificationScreen() {
   const history = useHistory();
   const { referrer } = useReferrer();
-  const { state } = useLocation();
+  const { state } = useLocation<{ flowScreen?: UserVerificationFlowScreen } | undefined>();
   const countries = useJsonStore<CountryGroup[]>(JSON_STORE_KEYS.COUNTRY_DATA);
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const [searchText, setSearchText] = useState('');
 
-  const { check, act } = usePhoneCheck((isVerified) => {
+  const { check, act } = usePhoneCheck(state?.flowScreen, (isVerified) => {
     const status = isVerified ? Status.SUCCESS : Status.FAILURE;
     const path =
       screenPath(RoutesList.CASHOUT_VERIFICATION_STATUS, { status }) + addReferrer(referrer);

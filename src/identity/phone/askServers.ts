@@ -1,15 +1,16 @@
-import { statusOf } from '../../app/api/outcome';
+import { outcomeOf, statusOf } from '../../app/api/outcome';
 import { serverMessage } from '../../app/api/serverMessage';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { readJson } from '../../app/json';
 import { translate } from '../../app/texts';
+import { UserVerificationFlowScreen } from '../../wallet/enums';
 import { CashoutService } from '../../wallet/service';
 import type { Answer, Phone, Question } from './phoneSteps';
 
 const WENT_WRONG = 'Something went wrong.';
 
 /** Puts a question to the servers. Also a failed request is an answer. */
-export function askServers(question: Question): Promise<Answer> {
+export function askServers(question: Question, flow?: UserVerificationFlowScreen): Promise<Answer> {
   const { phone } = question;
   switch (question.ask) {
     case 'is free':
@@ -17,7 +18,7 @@ export function askServers(question: Question): Promise<Answer> {
     case 'send code':
       return requestCode(phone);
     case 'is right':
-      return verifyCode(phone, question.code);
+      return verifyCode(phone, question.code, flow);
   }
 }
 
@@ -45,7 +46,11 @@ async function requestCode(phone: Phone): Promise<Answer> {
   }
 }
 
-async function verifyCode(phone: Phone, code: string): Promise<Answer> {
+async function verifyCode(
+  phone: Phone,
+  code: string,
+  flow?: UserVerificationFlowScreen,
+): Promise<Answer> {
   const { areaCode: countryCode, phoneNo } = phone;
   try {
     const { data, success } = await CashoutService.verifyOtp({
@@ -58,9 +63,23 @@ async function verifyCode(phone: Phone, code: string): Promise<Answer> {
     return success ? { type: 'verified', phone } : { type: 'not verified', phone, code };
   } catch (failure) {
     report('Error while Verifying otp', failure);
+    if (outcomeOf(failure) === 'unknown' && (await mayCashOut(flow))) {
+      return { type: 'verified', phone };
+    }
     // Nobody knows whether the code was right, so it can be sent again.
     const error = readText(failure, 'errMsg');
     return { type: 'code error', phone, code, error, isRefused: false };
+  }
+}
+
+/** Whoever was sent here by a cash-out is no longer asked for the check once the number is verified. */
+async function mayCashOut(flow?: UserVerificationFlowScreen): Promise<boolean> {
+  if (flow !== UserVerificationFlowScreen.CASH_OUT) return false;
+  try {
+    const { data } = await CashoutService.getRedeemData();
+    return data?.isUserVerificationReq === false;
+  } catch {
+    return false;
   }
 }
 

@@ -73,7 +73,7 @@ test.each([
   expect(asked()).toEqual(['verify-phone']);
 });
 
-test('what has failed or got lost can be sent again with the round button', async () => {
+test('what has failed can be sent again with the round button', async () => {
   await openScreen('Phone check');
   network.condition = 'failing';
   typeNumber('9800000001');
@@ -82,7 +82,7 @@ test('what has failed or got lost can be sent again with the round button', asyn
   network.condition = 'good';
   goOn();
   await settle();
-  network.condition = 'answer lost';
+  network.condition = 'offline';
   typeCode('123456');
   await settle();
   expect(screen.getByText('Something went wrong.')).toBeOnTheScreen();
@@ -90,6 +90,20 @@ test('what has failed or got lost can be sent again with the round button', asyn
   goOn();
   await settle();
   expect(screen.getByText('Linked successful')).toBeOnTheScreen();
+});
+
+test.each([
+  ['a cash-out learns that the number is verified', 'CASH_OUT', 'Linked successful'],
+  ['a purchase can’t, and the code is sent again', 'CASH_IN_IOS', 'Something went wrong.'],
+])('when the answer to a code gets lost, %s', async (_, flowScreen, text) => {
+  await openScreen('Phone check', { routeState: { flowScreen } });
+  typeNumber('9800000001');
+  await settle();
+  network.condition = 'answer lost';
+  typeCode('123456');
+  await settle();
+  expect(screen.getByText(text)).toBeOnTheScreen();
+  expect(host.view.toast).toBeNull();
 });
 
 test('the words of a refusal are shown, but reports don’t tell the number', async () => {

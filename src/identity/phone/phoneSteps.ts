@@ -15,7 +15,7 @@ export interface Phone {
   phoneNo: string;
 }
 
-export type PhoneStep =
+type PhoneStep =
   | { kind: 'typing'; error: string }
   /** Is the number free? Then it is sent a code. */
   | { kind: 'asking'; phone: Phone }

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Animated, Easing, useAnimatedValue } from 'react-native';
 
-export const ANIMATION_DURATION = 2000;
+const ANIMATION_DURATION = 2000;
 const ANIMATION_EASING = Easing.bezier(0, 0, 0.2, 1);
 
 /** Goes from 0 to 1 and back without end. */

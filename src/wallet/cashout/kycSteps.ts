@@ -5,7 +5,7 @@ import type { IdentityStatus, Relation } from '../identityTypes';
 import type { Answer } from '../types';
 
 /** What the server may still want to know, in the order in which the user is asked. */
-export const KYC_STATES = [
+const KYC_STATES = [
   'OCR',
   'NUM',
   'FACE',
@@ -16,10 +16,10 @@ export const KYC_STATES = [
   'KYC_VERIFIED',
 ] as const;
 
-export type KycStep = (typeof KYC_STATES)[number];
+type KycStep = (typeof KYC_STATES)[number];
 
 /** What the wallet's row says: the step and how it stands. */
-export const REDEEM_STATUS_MAPPING: Record<KycStep, [primary: string, secondary: string]> = {
+const REDEEM_STATUS_MAPPING: Record<KycStep, [primary: string, secondary: string]> = {
   OCR: ['KYC Verification', 'Pending'],
   NUM: ['KYC Verification', 'Pending'],
   FACE: ['Self Face Verification', 'Pending'],
@@ -51,7 +51,7 @@ export interface KycState {
   navigationData: KycRouteState | null;
 }
 
-export const getCurrentKycState = (unVerifiedSteps: string[]): KycStep | undefined =>
+const getCurrentKycState = (unVerifiedSteps: string[]): KycStep | undefined =>
   KYC_STATES.find((step) => unVerifiedSteps.includes(step));
 
 type NextScreen = Pick<KycState, 'redeemRoute' | 'navigationData'>;

@@ -4,7 +4,7 @@ import { UserIdentityType } from '../enums';
 import { CashoutService } from '../service';
 import { getStateByKycStatus, type KycState } from './kycSteps';
 
-export interface CashoutStore extends KycState {
+interface CashoutStore extends KycState {
   /** Asks the server how far the user has come. Never fails; without an answer there is no route. */
   getRedeemStatus: () => Promise<void>;
 }

@@ -10,7 +10,7 @@ export interface EarningSource {
   colour: string;
 }
 
-export interface Arc {
+interface Arc {
   key: string;
   colour: string;
   /** Along the ring, from its rightmost point. */

@@ -16,7 +16,7 @@ import type { KitServices } from '../KitServices';
 import { useTranslation } from '../useTranslation';
 import { readEsignMessage } from './readEsignMessage';
 
-export type AadhaarWebViewProps = Pick<
+type AadhaarWebViewProps = Pick<
   KitServices,
   'useBackHandler' | 'ErrorHandler' | 'CashoutService' | 'source'
 >;

@@ -22,7 +22,7 @@ import { TermsModal } from './TermsModal';
 import { TermsPages } from './TermsPages';
 import { UserDetailsForm } from './UserDetailsForm';
 
-export type ESignProps = Pick<
+type ESignProps = Pick<
   KitServices,
   'useBackHandler' | 'RoutesList' | 'ErrorHandler' | 'CashoutService'
 >;

@@ -14,7 +14,7 @@ import { useTranslation } from '../useTranslation';
 import { PanCard } from './PanCard';
 import { useKycVerification } from './useKycVerification';
 
-export type KYCVerificationProps = Pick<
+type KYCVerificationProps = Pick<
   KitServices,
   'useBackHandler' | 'CashoutService' | 'RoutesList' | 'WalletEventsTracking' | 'ErrorHandler'
 >;

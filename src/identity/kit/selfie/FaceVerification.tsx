@@ -11,7 +11,7 @@ import { CaptureImage } from './CaptureImage';
 import { FailureSheet } from './FailureSheet';
 import { useFaceVerification } from './useFaceVerification';
 
-export type FaceVerificationProps = Pick<
+type FaceVerificationProps = Pick<
   KitServices,
   'useBackHandler' | 'RoutesList' | 'WalletEventsTracking' | 'ErrorHandler' | 'CashoutService'
 >;
