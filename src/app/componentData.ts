@@ -19,7 +19,7 @@ export interface ComponentData {
   miniProfileData?: MiniProfileData;
   scheduleData?: ScheduleData;
   storeData?: StoreData;
-  topicData?: { topics?: unknown[]; selectedTopicIds?: string[] };
+  topicData?: { topics?: LiveTopic[]; selectedTopicIds?: string[] };
   streakData?: { streakId?: string };
   liveGoalsData?: unknown;
   slabQuantityConfig?: unknown;
@@ -78,6 +78,7 @@ export interface BattleData {
 
 export interface OpinionBattle {
   selectedOpinionId?: string;
+  opinions?: { opinionId: string; text?: string }[];
   [field: string]: unknown;
 }
 
@@ -125,6 +126,14 @@ export interface ScheduleData {
   currentScreen?: string;
   /** The host's own spelling. */
   reffererComponentID?: string;
+}
+
+/** What a live stream is about. */
+export interface LiveTopic {
+  topicId: string;
+  topicName: string;
+  /** Its icon. */
+  thumb?: string;
 }
 
 export interface StoreData {

@@ -14,6 +14,8 @@ const features: Partial<Record<Feature, () => Promise<{ screens: FeatureScreens 
   checkout: () => import('../../checkout/screens'),
   wallet: () => import('../../wallet/screens'),
   identity: () => import('../../identity/screens'),
+  leaderboards: () => import('../../leaderboards/screens'),
+  schedule: () => import('../../schedule/screens'),
 };
 
 /** Path, feature and screen. The first row that fits a path is shown, so their order counts. */

@@ -1,0 +1,3 @@
+import type { FeatureScreens } from '../app/routes/RouteScreens';
+
+export const screens: FeatureScreens = {};

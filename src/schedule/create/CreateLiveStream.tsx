@@ -1,0 +1,3 @@
+export function CreateLiveStream() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function NativeTopicSelectionModal() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function EventsListing() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function ScheduledEvent() {
+  return null;
+}

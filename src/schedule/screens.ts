@@ -1,0 +1,8 @@
+import type { FeatureScreens } from '../app/routes/RouteScreens';
+
+export const screens: FeatureScreens = {
+  EventsListing: () => import('./list/EventsListing'),
+  CreateLiveStream: () => import('./create/CreateLiveStream'),
+  ScheduledEvent: () => import('./page/ScheduledEvent'),
+  NativeTopicSelectionModal: () => import('./create/NativeTopicSelectionModal'),
+};

@@ -1,0 +1,172 @@
+import { createContext, type ReactNode, useContext, useState } from 'react';
+import { createStore, type StoreApi, useStore } from 'zustand';
+import { ErrorHandler } from '../app/errors/ErrorHandler';
+import { LivestreamModule, type ReminderStatus } from '../app/host/LivestreamModule';
+import { Toast } from '../app/host/Toast';
+import { followToggle } from '../app/user/followToggle';
+import { userService } from '../app/user/userService';
+import { isFollowed, reminderOf, reminderRequest } from './details';
+import { ScheduleLivestreamService } from './service';
+import type { ScheduleDetails } from './types';
+
+export interface ScheduleEventStore {
+  schedule: ScheduleDetails | null;
+  scheduleLoading: boolean;
+  error: boolean;
+  /** The reminder is being changed. */
+  subscribeLoading: boolean;
+  /** How far the host is with each schedule's teaser, as it told last. */
+  scheduleTeaserStatuses: Record<string, string | undefined>;
+
+  fetchSchedule: (id: string) => Promise<void>;
+  /** Takes over the teaser alone, while the rest of the page stays as it is. */
+  refreshTeaser: () => Promise<void>;
+  checkLiveStreamStatusPing: () => Promise<void>;
+  setScheduleTeaserStatus: (scheduleId: string, status: string) => void;
+  /** Follows the creator, or no longer. */
+  followUser: () => Promise<void>;
+  /** Sets the reminder, or takes it back. Yields what was done, if anything. */
+  subscribeEvent: () => Promise<ReminderStatus | undefined>;
+}
+
+/** Of one screen: each schedule's page has its own, so no late answer lands on another schedule. */
+export const createScheduleEventStore = () =>
+  createStore<ScheduleEventStore>((set, get) => {
+    function change(part: Partial<ScheduleDetails>) {
+      const { schedule } = get();
+      if (schedule) set({ schedule: { ...schedule, ...part } });
+    }
+
+    const toggleFollow = followToggle({
+      read: () => isFollowed(get().schedule?.hostMeta),
+      write: (_, follows) =>
+        change({ hostMeta: { ...get().schedule?.hostMeta, f: follows ? 1 : 0 } }),
+    });
+
+    return {
+      schedule: null,
+      scheduleLoading: true,
+      error: false,
+      subscribeLoading: false,
+      scheduleTeaserStatuses: {},
+
+      async fetchSchedule(scheduleId) {
+        set({ scheduleLoading: true, error: false });
+        try {
+          const schedule = await ScheduleLivestreamService.getSchedule({ scheduleId });
+          set({ schedule, scheduleLoading: false });
+        } catch (error) {
+          set({ error: true, scheduleLoading: false });
+          ErrorHandler.reportStringError('schedule Event fetch failure', error);
+        }
+      },
+
+      async refreshTeaser() {
+        const { scheduleId } = get().schedule?.data ?? {};
+        if (!scheduleId) return;
+        try {
+          const { data } = await ScheduleLivestreamService.getSchedule({ scheduleId });
+          const { schedule } = get();
+          if (schedule) change({ data: { ...schedule.data, teaser: data.teaser } });
+        } catch (error) {
+          ErrorHandler.reportStringError('schedule Event fetch failure', error);
+        }
+      },
+
+      async checkLiveStreamStatusPing() {
+        const { scheduleId } = get().schedule?.data ?? {};
+        if (!scheduleId) return;
+        try {
+          const answer = await ScheduleLivestreamService.scheduleCurrentStatusPing([scheduleId]);
+          const livestreamStatus = answer.data?.[0]?.livestreamInfo?.status;
+          const data = get().schedule?.data;
+          if (!livestreamStatus || !data?.livestreamInfo) return;
+          if (livestreamStatus === data.livestreamInfo.livestreamStatus) return;
+          change({
+            data: { ...data, livestreamInfo: { ...data.livestreamInfo, livestreamStatus } },
+          });
+        } catch (error) {
+          ErrorHandler.reportStringError('schedule Event Ping Failed', error);
+        }
+      },
+
+      setScheduleTeaserStatus(scheduleId, status) {
+        if (!scheduleId) return;
+        set(({ scheduleTeaserStatuses }) => ({
+          scheduleTeaserStatuses: { ...scheduleTeaserStatuses, [scheduleId]: status },
+        }));
+      },
+
+      async followUser() {
+        const { hostId } = get().schedule?.data ?? {};
+        if (!hostId) return;
+        try {
+          await toggleFollow(hostId, (follow) =>
+            userService.followUser(hostId, follow, {
+              currentScreen: 'schedule_landing',
+              referrer: 'schedule_follow_button',
+            }),
+          );
+        } catch (error) {
+          Toast.show('Follow user failed', Toast.SHORT);
+          ErrorHandler.reportStringError('follow user failed', error);
+        }
+      },
+
+      async subscribeEvent() {
+        const { schedule, subscribeLoading } = get();
+        if (!schedule?.data.hostId || subscribeLoading) return;
+        const { scheduleId, hostId } = schedule.data;
+        const before = schedule.subscriptionDetails;
+        const status = reminderOf(schedule);
+        const request = reminderRequest(schedule);
+        const { action } = request;
+        const reminder = (entityId?: string) => ({
+          data: [{ entityId, hostId, status: 'SUBSCRIBE_CURRENT' }],
+        });
+
+        set({ subscribeLoading: true });
+        // The button shows what it was pressed for, before the server answers.
+        change({ subscriptionDetails: status ? null : reminder(scheduleId) });
+        try {
+          const { subscriptionId } =
+            await ScheduleLivestreamService.subscribeScheduleEvent(request);
+          LivestreamModule.updateReminder(action, scheduleId);
+          change({
+            subscriptionDetails: action === 'SUBSCRIBE_CURRENT' ? reminder(subscriptionId) : null,
+          });
+          return action;
+        } catch (error) {
+          change({ subscriptionDetails: before });
+          Toast.show('Remind status could not be changed', Toast.SHORT);
+          ErrorHandler.reportStringError('remind failed', error);
+        } finally {
+          set({ subscribeLoading: false });
+        }
+      },
+    };
+  });
+
+type StoreOfScreen = StoreApi<ScheduleEventStore>;
+
+const StoreContext = createContext<StoreOfScreen | null>(null);
+
+interface ProviderProps {
+  createStore: () => StoreOfScreen;
+  children: ReactNode;
+}
+
+export function ScheduledEventStoreProvider({ createStore, children }: ProviderProps) {
+  const [store] = useState(createStore);
+  return <StoreContext value={store}>{children}</StoreContext>;
+}
+
+export function useScheduleEventStoreApi(): StoreOfScreen {
+  const store = useContext(StoreContext);
+  if (!store) throw new Error('There is no schedule store above this component');
+  return store;
+}
+
+/** Reads one field, and draws again only when that changes. */
+export const useScheduleEventStore = <Value,>(read: (state: ScheduleEventStore) => Value) =>
+  useStore(useScheduleEventStoreApi(), read);
