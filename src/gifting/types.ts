@@ -1,5 +1,6 @@
 import type { BattleData } from '../app/componentData';
 import type { GiftingTrayBannerRedirectionType, PickerMethod } from '../app/constants';
+import type { AdditionalUserBadges, UserGamification } from '../leaderboards/types';
 
 // Gifts and the tray that offers them
 
@@ -242,6 +243,8 @@ export interface GifterLeaderboardRecord {
   /** Coins. */
   giftedAmount: number;
   followStatus: boolean;
+  gamification?: UserGamification;
+  additionalUserBadge?: AdditionalUserBadges;
 }
 
 export interface GifterLeaderboardPage {

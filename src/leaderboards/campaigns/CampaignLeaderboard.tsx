@@ -1,0 +1,3 @@
+export function CampaignLeaderboard() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function FullLeaderboard() {
+  return null;
+}

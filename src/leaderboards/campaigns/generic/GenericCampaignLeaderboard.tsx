@@ -1,0 +1,3 @@
+export function GenericCampaignLeaderboard() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function JqxCampaignVideoLeaderboard() {
+  return null;
+}

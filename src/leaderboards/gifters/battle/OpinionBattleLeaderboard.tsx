@@ -1,0 +1,3 @@
+export function OpinionBattleLeaderboard() {
+  return null;
+}

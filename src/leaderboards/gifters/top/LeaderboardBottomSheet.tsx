@@ -1,0 +1,3 @@
+export function LeaderboardBottomSheet() {
+  return null;
+}

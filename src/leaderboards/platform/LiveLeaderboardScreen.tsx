@@ -1,0 +1,3 @@
+export function LiveLeaderboardScreen() {
+  return null;
+}

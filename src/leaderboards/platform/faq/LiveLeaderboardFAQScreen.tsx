@@ -1,0 +1,3 @@
+export function LiveLeaderboardFAQScreen() {
+  return null;
+}

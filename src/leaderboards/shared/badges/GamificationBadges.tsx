@@ -1,0 +1,33 @@
+import { Fragment } from 'react';
+import type { StyleInput } from '../../../ui/tw';
+import { BadgerPriorityEnum } from '../../constants';
+import type { UserGamification } from '../../types';
+import { LeaderBoardStreak } from './LeaderBoardStreak';
+import { UserLevelBadge } from './UserLevelBadge';
+
+interface GamificationBadgesProps {
+  gamification?: UserGamification;
+  isLiveStreakDisabled?: boolean;
+  streakStyle?: StyleInput;
+  userLevelStyle?: StyleInput;
+}
+
+/** What a user has earned, right after their handle. The server says which badges, and their order. */
+export function GamificationBadges({
+  gamification: { badgesMeta, profile, streaks } = {},
+  isLiveStreakDisabled = false,
+  streakStyle,
+  userLevelStyle,
+}: GamificationBadgesProps) {
+  if (!badgesMeta?.showBadges) return null;
+  return badgesMeta.badgesPriority?.map((badge) => (
+    <Fragment key={badge}>
+      {badge === BadgerPriorityEnum.USER_LEVEL && (
+        <UserLevelBadge badge={profile?.currLevel?.badge} style={userLevelStyle} />
+      )}
+      {badge === BadgerPriorityEnum.STREAKS && !isLiveStreakDisabled && (
+        <LeaderBoardStreak streaks={streaks} style={streakStyle} />
+      )}
+    </Fragment>
+  ));
+}
