@@ -75,6 +75,39 @@ const documents: Record<string, unknown> = {
     },
   },
   buyCtaExpSubText: { rechargeSubTextV2: 'UPI, cards and net banking' },
+  t20_campaign: {
+    ALL_IMAGES: {
+      top: { id: 'top', url: picture('banner-trophy'), width: 360, height: 240 },
+      bat: { id: 'bat', url: picture('banner-cricket-game'), width: 280, height: 140 },
+      cup: { id: 'cup', url: picture('banner-crown'), width: 280, height: 140 },
+    },
+    theme: { pageBackground: 'bg-[#04102E]' },
+    layout: [
+      { type: 'backButton', classes: 'left-0 top-0' },
+      { type: 'image', id: 'top', classes: '' },
+      {
+        type: 'paragraph',
+        heading: 'Play for your city',
+        subTexts: ['Every gift counts as a run.', 'The best ten meet the team.'],
+        containerClasses: 'bg-[#0B2A6B]',
+      },
+      { type: 'carousel', images: ['bat', 'cup'], frameWidth: 280, frameHeight: 140 },
+      {
+        type: 'leaderboard',
+        seeAllButton: true,
+        leaderboardName: 'City league',
+        types: [
+          { key: 'gifters', value: 'Gifters' },
+          { key: 'creators', value: 'Creators' },
+        ],
+        top3rankColors: ['#7A5B00', '#4B4B57', '#6B3A12'],
+        containerClasses: 'pt-4',
+        headerContainerClasses: 'bg-[#0B2A6B] mx-4',
+        selectedTypeClasses: '',
+        selectedTabHeaderGradientColors: ['#2F86F6', '#174FA8'],
+      },
+    ],
+  },
 };
 
 export const jsonDocuments: Endpoint[] = [

@@ -9,10 +9,12 @@ import { experiments } from './experiments';
 import { followRequests } from './follows';
 import { gifting } from './gifting';
 import { identityChecks } from './identity';
+import { leaderboards } from './leaderboards';
 import { payments } from './payments';
 import { phoneCodes } from './phoneCodes';
 import { recharge } from './recharge';
 import { savedPayments } from './savedPayments';
+import { schedules } from './schedules';
 import { panelRequests } from './switches';
 import { wallet } from './wallet';
 
@@ -29,6 +31,8 @@ const endpoints: Endpoint[] = [
   ...experiments,
   ...analytics,
   ...followRequests,
+  // Before the gifters of one short video, whose board could be called "campaign".
+  ...leaderboards,
   ...gifting,
   ...recharge,
   ...payments,
@@ -37,6 +41,7 @@ const endpoints: Endpoint[] = [
   ...cashout,
   ...phoneCodes,
   ...bankRequests,
+  ...schedules,
   ...jsonDocuments,
   ...panelRequests,
 ];

@@ -2,10 +2,13 @@ import { powerUser } from './analytics';
 import { cashDesk } from './cashout';
 import { type Endpoint, type EndpointRequest, refuse, resetServers } from './endpoint';
 import { variants } from './experiments';
+import { gifterBoards } from './gifters';
 import { giftTray } from './gifting';
 import { identityDesk } from './identity';
+import { boardDesk } from './leaderboards';
 import { checkout } from './payments';
 import { coinShop } from './recharge';
+import { scheduleDesk } from './schedules';
 import { walletPage } from './wallet';
 import { welcomeDesk } from './welcomeOffers';
 
@@ -22,6 +25,9 @@ const switches: Settings = {
   walletPage,
   identityDesk,
   cashDesk,
+  gifterBoards,
+  boardDesk,
+  scheduleDesk,
 };
 const atStart = structuredClone(switches);
 

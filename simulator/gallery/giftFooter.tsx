@@ -21,7 +21,7 @@ import { selectedGiftAtom } from '../../src/gifting/trayValues';
 import type { GiftData } from '../../src/gifting/types';
 import { tw } from '../../src/ui/tw';
 import { picture } from '../api/gifts';
-import { inLiveRoom } from '../panel/openings';
+import { inLiveRoom } from '../panel/hostScreens';
 
 const VIEWER = '1001';
 const HOST = '1002';

@@ -12,7 +12,7 @@ import type { WelcomeOffer } from '../../src/recharge/types';
 import { picture } from '../api/gifts';
 import { welcomeOffers } from '../api/welcomeOffers';
 import { PaymentSheet } from '../host/PaymentSheet';
-import { inLiveRoom } from '../panel/openings';
+import { inLiveRoom } from '../panel/hostScreens';
 
 const {
   PROCESSING,

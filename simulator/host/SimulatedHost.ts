@@ -32,6 +32,9 @@ export interface HostView {
 
 export type Place = 'live room' | 'short video' | 'home';
 
+/** How far the app is with the upload of a teaser video. */
+export type TeaserUpload = 'Uninitiated' | 'InProgress' | 'Success' | 'Error';
+
 export type PermissionStatus = 'granted' | 'denied' | 'never_ask_again';
 
 /** The status that a purchase in the store comes back with, or the code with which it fails. */
@@ -63,6 +66,8 @@ const AT_START = {
   /** How the next store purchases end. */
   purchase: 'SUCCESS' as PurchaseOutcome,
   canDownload: true,
+  /** Of every scheduled live stream that the module asks about. */
+  teaserUpload: 'Uninitiated' as TeaserUpload,
 };
 
 /** Plays the native app around the module, for the browser's phone and for unit tests alike. */
@@ -75,6 +80,7 @@ export class SimulatedHost {
   user = AT_START.user;
   purchase = AT_START.purchase;
   canDownload = AT_START.canDownload;
+  teaserUpload = AT_START.teaserUpload;
   configuration = { ...configuration };
   /** What a person has decided about each permission that the app asked for. */
   permissions: Record<string, PermissionStatus | undefined> = {};

@@ -134,7 +134,7 @@ export function createModules(host: SimulatedHost): HostModules {
         }),
       getScheduleEventsStatus: async (json: string) => {
         const { scheduleIds } = JSON.parse(json) as { scheduleIds: string[] };
-        return JSON.stringify(Object.fromEntries(scheduleIds.map((id) => [id, 'Success'])));
+        return JSON.stringify(Object.fromEntries(scheduleIds.map((id) => [id, host.teaserUpload])));
       },
       getLiveStreamAnalyticsInfo: async () => JSON.stringify({ livestreamId: 'simulated-live' }),
       navigateToLiveStream: async (_link: string, referrer: string) =>

@@ -43,6 +43,17 @@ export function Outcomes({ phone: { host, camera } }: { phone: Phone }) {
         options={{ works: 'Works', fails: 'Fails', 'no address': 'No address' }}
         onChange={(upload) => set(camera, { upload })}
       />
+      <Choice
+        label="Teaser"
+        value={host.teaserUpload}
+        options={{
+          Uninitiated: 'None yet',
+          InProgress: 'On its way',
+          Success: 'Uploaded',
+          Error: 'Failed',
+        }}
+        onChange={(teaserUpload) => set(host, { teaserUpload })}
+      />
       <ServerOutcomes />
     </section>
   );

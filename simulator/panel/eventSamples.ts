@@ -1,5 +1,6 @@
 import type { HostEventParams } from '../../src/app/host/hostEventParams';
-import { inLiveRoom } from './openings';
+import { inLiveRoom } from './hostScreens';
+import { inBattle } from './leaderboardOpenings';
 
 /** What a host may tell the module, with an example of each. */
 export const eventSamples: HostEventParams = {
@@ -10,8 +11,8 @@ export const eventSamples: HostEventParams = {
   },
   APP_ROOT_SCREEN_CLOSE_SCREEN: undefined,
   USER_LOGIN_SUCCESS: undefined,
-  SCHEDULE_TEASER_STATUS: { scheduleId: 'schedule-1', status: 'uploaded' },
-  UPDATE_BATTLE_DATA: { battleData: { battleId: 'battle-1', opinionId: '1' } },
+  SCHEDULE_TEASER_STATUS: { scheduleId: 'schedule-soon', status: 'InProgress' },
+  UPDATE_BATTLE_DATA: { battleData: inBattle('CREATOR_BATTLE', 'battle-2').battleData },
   UPDATE_EXPLORE_LIST_ON_FEED_CLOSE: {
     referrer: 'live_feed',
     userLanguage: 'English',

@@ -1,39 +1,11 @@
 import type { ComponentData, PaymentData } from '../../src/app/componentData';
 import type { RechargeOption } from '../../src/app/rechargeOption';
 import { picture } from '../api/gifts';
+import { inLiveRoom, onShortVideo } from './hostScreens';
+import { leaderboardOpenings } from './leaderboardOpenings';
 import type { Opening, Openings } from './opening';
+import { scheduleOpenings } from './scheduleOpenings';
 import { walletOpenings } from './walletOpenings';
-
-/** What the host sends from its live room, where Ravi is on air. */
-export const inLiveRoom: ComponentData = {
-  referer: 'livestream',
-  currentScreen: 'livestream',
-  liveStreamData: {
-    liveStreamId: 'live-1',
-    hostId: '1002',
-    hostHandle: 'ravi',
-    hostStatus: 'live',
-    livestreamStatus: 'live',
-    userRole: 'viewer',
-    screenMode: 'portrait',
-    networkType: 'wifi',
-    viewersCount: 1284,
-    totalEarnings: 3120,
-    giftThemeMeta: { disclaimer: { text: 'Themes are sent with their own animation' } },
-  },
-  virtualGiftingData: { receiverId: '1002', receiverHandle: 'ravi', source: 'livestream' },
-};
-
-const onShortVideo: ComponentData = {
-  referer: 'video_feed',
-  currentScreen: 'video_feed',
-  virtualGiftingData: {
-    receiverId: '1002',
-    receiverHandle: 'ravi',
-    source: 'feed',
-    entityId: 'video-1',
-  },
-};
 
 const tray = '/virtual-gifting/send';
 
@@ -277,6 +249,8 @@ export const openings: Record<string, Openings> = {
     },
   },
   Wallet: walletOpenings,
+  Leaderboards: leaderboardOpenings,
+  'Scheduled lives': scheduleOpenings,
   Others: {
     'No such screen': { path: '/nowhere' },
   },

@@ -23,13 +23,33 @@ function LoginPage({ referrer }: { referrer?: string }) {
   );
 }
 
+/** Tells the module how the upload goes, as the app does while the user is back in the module. */
+async function uploadTeaser(scheduleId: string) {
+  close();
+  host.send('SCHEDULE_TEASER_STATUS', { scheduleId, status: 'InProgress' });
+  await new Promise((resolve) => setTimeout(resolve, 3000));
+  await fetch(`/simulator/schedules/${scheduleId}/teaser`, { method: 'POST' });
+  host.send('SCHEDULE_TEASER_STATUS', { scheduleId, status: 'Success' });
+}
+
+interface Launched {
+  type?: string;
+  scheduleData?: { scheduleId: string };
+}
+
 /** A native page of the host app. */
 export function HostPage({ page }: { page: NonNullable<HostView['page']> }) {
   if (page.kind === 'login') return <LoginPage referrer={page.referrer} />;
+  const { type, scheduleData } = page.request as Launched;
   return (
     <section className="page">
       <h1>The host app shows</h1>
       <pre>{JSON.stringify(page.request, null, 2)}</pre>
+      {type === 'add_teaser_video' && scheduleData && (
+        <button type="button" onClick={() => uploadTeaser(scheduleData.scheduleId)}>
+          Upload
+        </button>
+      )}
       <button type="button" onClick={close}>
         Back
       </button>

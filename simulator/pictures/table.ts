@@ -161,6 +161,7 @@ export const table: Record<string, Drawing> = {
   // Things
   'gift sending': spinner,
   'lens gift': thing('magic-wand'),
+  'level badge': lettering('LV 7', '#8CC6FF', '#DF3ED6'),
   'medal 1': thing('1st-place-medal'),
   'medal 2': thing('2nd-place-medal'),
   'medal 3': thing('3rd-place-medal'),

@@ -9,7 +9,7 @@ import { host } from '../../../simulator/host/host';
 import { settle, trackedEvents } from '../../../simulator/host/openScreen';
 import { startHost } from '../../../simulator/host/startHost';
 import { users } from '../../../simulator/host/users';
-import { inLiveRoom } from '../../../simulator/panel/openings';
+import { inLiveRoom } from '../../../simulator/panel/hostScreens';
 import { EventModule } from '../../app/analytics/EventModule';
 import type { ComponentData } from '../../app/componentData';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';

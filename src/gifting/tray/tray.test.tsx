@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { traffic } from '../../../simulator/api/network';
 import { openScreen, settle, trackedEvents } from '../../../simulator/host/openScreen';
+import { inLiveRoom } from '../../../simulator/panel/hostScreens';
 import type { Opening } from '../../../simulator/panel/opening';
-import { inLiveRoom } from '../../../simulator/panel/openings';
 import { VgService } from '../service';
 import { useVgStore } from '../store';
 

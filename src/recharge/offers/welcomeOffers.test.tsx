@@ -5,7 +5,7 @@ import { network, traffic } from '../../../simulator/api/network';
 import { host } from '../../../simulator/host/host';
 import { openScreen, settle, trackedEvents } from '../../../simulator/host/openScreen';
 import { pressHardwareBack } from '../../../simulator/native/backHandler';
-import { inLiveRoom } from '../../../simulator/panel/openings';
+import { inLiveRoom } from '../../../simulator/panel/hostScreens';
 import { useLocation } from '../../app/router/Router';
 import { useBackHandler } from '../../app/router/useBackHandler';
 import { useBannerAction } from '../../wallet/banners/useBannerAction';
