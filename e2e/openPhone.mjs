@@ -16,3 +16,14 @@ export async function openPhone(page, address, opening) {
     host: (read) => page.evaluate(`(${read})(window.phone.host)`),
   };
 }
+
+/** Drags an element with the finger, so many points to the right and down, and lets it go at rest. */
+export async function drag(page, element, { right = 0, down = 0 }) {
+  const { x, y, width, height } = await element.boundingBox();
+  const [fromX, fromY] = [x + width / 2, y + height / 2];
+  await page.mouse.move(fromX, fromY);
+  await page.mouse.down();
+  await page.mouse.move(fromX + right, fromY + down, { steps: 8 });
+  await page.waitForTimeout(100);
+  await page.mouse.up();
+}

@@ -1,16 +1,5 @@
 import assert from 'node:assert/strict';
-import { openPhone } from '../openPhone.mjs';
-
-/** Drags an element with the finger, so many points to the right and down, and lets it go at rest. */
-async function drag(page, element, { right = 0, down = 0 }) {
-  const { x, y, width, height } = await element.boundingBox();
-  const [fromX, fromY] = [x + width / 2, y + height / 2];
-  await page.mouse.move(fromX, fromY);
-  await page.mouse.down();
-  await page.mouse.move(fromX + right, fromY + down, { steps: 8 });
-  await page.waitForTimeout(100);
-  await page.mouse.up();
-}
+import { drag, openPhone } from '../openPhone.mjs';
 
 export default {
   async 'a sheet that is tapped away twice closes once'(page, address) {

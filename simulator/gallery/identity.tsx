@@ -3,7 +3,6 @@ import { ErrorHandler } from '../../src/app/errors/ErrorHandler';
 import { useBackHandler } from '../../src/app/router/useBackHandler';
 import { type TextKey, translate } from '../../src/app/texts';
 import { PanCard } from '../../src/identity/kit/pan/PanCard';
-import { BottomButton } from '../../src/identity/kit/pieces/BottomButton';
 import { DateInput } from '../../src/identity/kit/pieces/DateInput';
 import { Header } from '../../src/identity/kit/pieces/Header';
 import { TextFieldInput } from '../../src/identity/kit/pieces/TextFieldInput';
@@ -11,6 +10,7 @@ import { CaptureImage } from '../../src/identity/kit/selfie/CaptureImage';
 import { TranslationProvider } from '../../src/identity/kit/useTranslation';
 import { useForm } from '../../src/ui/forms/useForm';
 import { ImageUrls } from '../../src/ui/ImageUrls';
+import { BottomButton } from '../../src/ui/themed/BottomButton';
 import { type ThemeName, ThemeProvider } from '../../src/ui/themed/ThemeProvider';
 import { useTailwind } from '../../src/ui/themed/useTailwind';
 

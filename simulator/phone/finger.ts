@@ -80,7 +80,10 @@ function drag(scroller: HTMLElement, axis: Axis, first: PointerEvent) {
 
   window.addEventListener('pointermove', follow);
   window.addEventListener('pointerup', letGo, { once: true });
-  // What the drag began on has not been pressed.
+}
+
+/** What a drag began on has not been pressed. */
+function ignoreNextClick() {
   const ignore = (event: Event) => event.stopPropagation();
   window.addEventListener('click', ignore, { capture: true, once: true });
   window.addEventListener('pointerdown', () => window.removeEventListener('click', ignore, true), {
@@ -95,6 +98,7 @@ window.addEventListener('pointerdown', (press) => {
     const y = Math.abs(event.clientY - press.clientY);
     if (Math.max(x, y) < PRESS) return;
     stop();
+    ignoreNextClick();
     const axis = x > y ? axes.x : axes.y;
     const scroller = findScroller(press.target as Element, axis);
     if (scroller) drag(scroller, axis, event);

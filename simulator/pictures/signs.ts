@@ -1,4 +1,4 @@
-import { type Drawing, type Sign, signBody, svg, thingBody } from './svg';
+import { type Drawing, ground, type Sign, signBody, svg, thingBody } from './svg';
 
 /** One, or several in a row. */
 export const thing =
@@ -86,3 +86,13 @@ export const ring: Drawing = () => {
     `<circle r="45" fill="none" stroke="#FFB21A" stroke-width="8"/><circle r="45" fill="none" stroke="#C77700" stroke-width="4"/>${lamps.join('')}`,
   );
 };
+
+/** Around the picture of somebody on a podium, with room for a crown. */
+export const podiumRing =
+  (color: string, hasCrown = false): Drawing =>
+  () => {
+    const crown = `<svg x="34" y="30" width="32" height="32" viewBox="0 0 32 32">${thingBody('crown')}</svg>`;
+    return ground(
+      `<svg width="100%" height="100%" viewBox="0 0 100 126" preserveAspectRatio="xMidYMax slice"><circle cx="50" cy="86" r="27" fill="none" stroke="${color}" stroke-width="5"/>${hasCrown ? crown : ''}</svg>`,
+    );
+  };

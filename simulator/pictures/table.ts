@@ -1,6 +1,6 @@
 import { glow, pill, portrait, scene, shade, softScene } from './grounds';
 import { lettering, poster } from './lettering';
-import { coin, control, disc, ring, spinner, thing, wheel } from './signs';
+import { coin, control, disc, podiumRing, ring, spinner, thing, wheel } from './signs';
 import type { Drawing } from './svg';
 
 const green = '#28C88E';
@@ -166,6 +166,9 @@ export const table: Record<string, Drawing> = {
   'medal 2': thing('2nd-place-medal'),
   'medal 3': thing('3rd-place-medal'),
   frame: ring,
+  'gold frame': podiumRing('#FFCD0A', true),
+  'silver frame': podiumRing('#C9CED6'),
+  'bronze frame': podiumRing('#C77700'),
   'league bg': glow('#FFB21A'),
   'league batch': thing('military-medal'),
   'streak point': thing('fire'),

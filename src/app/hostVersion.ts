@@ -15,7 +15,7 @@ export function isZubiFenwa(): boolean {
 }
 
 /** The leading digits of a version text; 0 without a text, not a number without digits. */
-function versionNumber(version: string | undefined): number {
+export function versionNumber(version: string | undefined): number {
   return Number.parseInt(version || '0', 10);
 }
 

@@ -9,6 +9,7 @@ type Edges = readonly Edge[];
  */
 export const SafeAreaEdges = createContext<Edges | undefined>(undefined);
 
+export const AT_THE_TOP: Edges = ['left', 'right', 'top'];
 export const AT_THE_BOTTOM: Edges = ['left', 'right', 'bottom'];
 export const AT_THE_RIGHT: Edges = ['top', 'right', 'bottom'];
 /** Inside a safe area, which has kept its distance already. */

@@ -17,3 +17,8 @@ export function formatToDateTime(
 export function formatTimestampToDate(date: Date): string {
   return formatToDateTime(date, 'DD/MM/YYYY');
 }
+
+/** How far off a moment is, in words that don't say whether it lies ahead: 7 days. */
+export function formatDistance(date: Date | number): string {
+  return dayjs(date).fromNow(true);
+}

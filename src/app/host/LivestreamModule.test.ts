@@ -63,6 +63,7 @@ test('answers are read, and an older host has empty ones', async () => {
       LivestreamModule.getScheduleEventsStatus(['s1']),
       LivestreamModule.navigateFromLiveExploreToFeedV1('link', 'explore', 'home'),
     ]);
+  host.teaserUpload = 'Success';
   expect(await ask()).toEqual([
     { s1: 'Success' },
     { exploreUniqueId: expect.any(String), referrer: 'explore' },

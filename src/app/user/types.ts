@@ -54,9 +54,10 @@ export interface ScheduleAccess {
   schedule_teaser_access: boolean;
 }
 
+/** As the host sends it, which may leave somebody out. */
 export interface LivestreamScheduleConfig {
-  creator: ScheduleAccess;
-  viewer: ScheduleAccess;
+  creator?: ScheduleAccess;
+  viewer?: ScheduleAccess;
 }
 
 export interface LiveStreakConfig {

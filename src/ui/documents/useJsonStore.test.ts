@@ -100,3 +100,10 @@ test('a key from a link stays one segment of the address', async () => {
   expect(requests).toHaveLength(1);
   expect(await JsonFetchService.fetchKey('supportTooltip')).toHaveProperty('message');
 });
+
+test('a web page in the place of a document is a failure, and isn’t kept', async () => {
+  const { result } = read('hotel');
+  await act(async () => waiting[0]?.answer('\n<!doctype html>'));
+  expect(result.current).toMatchObject({ data: undefined, loading: false, error: true });
+  expect(JsonFetchService.getCache('hotel')).toBeUndefined();
+});

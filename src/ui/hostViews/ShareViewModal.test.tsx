@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { pressHardwareBack } from '../../../simulator/native/backHandler';
 import { ShareView } from './ShareView';
 import { ShareViewModal } from './ShareViewModal';
 
@@ -6,6 +7,11 @@ jest.mock('react-native/Libraries/ReactNative/UIManager', () => ({
   __esModule: true,
   default: { hasViewManagerConfig: () => true },
 }));
+
+jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
+  const { BackHandler } = jest.requireActual('../../../simulator/native/backHandler');
+  return { __esModule: true, default: BackHandler };
+});
 
 const heard: string[] = [];
 const modal = (props: { visible: boolean; loading?: boolean }) => (
@@ -30,6 +36,8 @@ test('a share is told first, then the end that a tap beside the strip has too', 
   expect(heard.splice(0)).toEqual(['mail', 'dismiss', 'close']);
 
   fireEvent.press(screen.getByLabelText('Close'));
+  expect(heard.splice(0)).toEqual(['dismiss', 'close']);
+  pressHardwareBack();
   expect(heard).toEqual(['dismiss', 'close']);
 });
 

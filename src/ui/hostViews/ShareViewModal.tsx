@@ -1,4 +1,5 @@
 import { Pressable, View } from 'react-native';
+import { useBackHandler } from '../../app/router/useBackHandler';
 import { translate } from '../../app/texts';
 import { LoadingScreen } from '../LoadingScreen';
 import { tw } from '../tw';
@@ -27,6 +28,14 @@ export function ShareViewModal({
     onDismiss?.();
     closeModal();
   }
+
+  useBackHandler({
+    registerBackHandler: visible && !loading,
+    onBackPressed() {
+      dismiss();
+      return true;
+    },
+  });
 
   if (!loading && !visible) return null;
   return (

@@ -10,7 +10,7 @@ import {
 import { useLatest } from '../../app/hooks/useLatest';
 import { ErrorScreen } from '../ErrorScreen';
 import { LoadingScreen } from '../LoadingScreen';
-import { theme } from '../theme';
+import { type Color, theme } from '../theme';
 import { tw } from '../tw';
 import { ListRow, type RenderRow } from './ListRow';
 import {
@@ -35,6 +35,7 @@ type PassedOn =
   | 'onLayout'
   | 'onScroll'
   | 'scrollEnabled'
+  | 'showsVerticalScrollIndicator'
   | 'stickyHeaderIndices'
   | 'style';
 
@@ -44,6 +45,8 @@ export interface InfiniteListProps<Item, Extra> extends Pick<FlatListProps<Item>
   renderItem: RenderRow<Item>;
   getItemKey: (item: Item, index: number) => string;
   noDataText?: string;
+  /** Behind what stands there while nothing has loaded. */
+  bgColor?: Color;
   renderListHeader?: () => ReactElement | null;
   /** Takes the place of the spinner below the last row. */
   renderCustomFooter?: (data: Item[], offset?: Cursor) => ReactElement | null;
@@ -69,6 +72,7 @@ function PagedList<Item, Extra>({
   renderItem,
   getItemKey,
   noDataText = 'No data',
+  bgColor,
   renderListHeader,
   renderCustomFooter,
   refreshCallback,
@@ -94,7 +98,7 @@ function PagedList<Item, Extra>({
   const fetchNextPage = () => {
     if (fetchOnEndReached && hasNextPage(store.getState())) fetchPage(FetchMode.APPEND_DATA);
   };
-  const listEvents = useNextPage<Item>(fetchNextPage);
+  const listEvents = useNextPage<Item>(store, fetchNextPage);
 
   const latestFetch = useLatest(fetchFirstPage);
   // Before the first frame shows, which would say "No data" of a list that nobody has asked for yet.
@@ -112,8 +116,9 @@ function PagedList<Item, Extra>({
     [renderItem],
   );
 
-  if (isLoading) return <LoadingScreen />;
-  if (error || (nextPageError && !data.length)) return <ErrorScreen onRefresh={fetchFirstPage} />;
+  if (isLoading) return <LoadingScreen bgColor={bgColor} />;
+  if (error || (nextPageError && !data.length))
+    return <ErrorScreen bgColor={bgColor} onRefresh={fetchFirstPage} />;
   if (!data.length && !listProps.ListEmptyComponent) {
     return <Text style={tw.style('body1 text-center mx-6 mt-4')}>{noDataText}</Text>;
   }
@@ -142,7 +147,10 @@ function PagedList<Item, Extra>({
       renderItem={renderRow}
       keyExtractor={getItemKey}
       onEndReachedThreshold={0.2}
-      onRefresh={listProps.horizontal ? undefined : fetchFirstPage}
+      // A list that lies in a scrolling page can't be pulled down: the page is.
+      onRefresh={
+        listProps.horizontal || listProps.scrollEnabled === false ? undefined : fetchFirstPage
+      }
       refreshing={false}
       ListHeaderComponent={renderListHeader?.()}
       ListFooterComponent={renderFooter()}

@@ -49,7 +49,12 @@ test('pages are appended at their cursor, and a first page replaces them', async
   store.getState().setData([]);
   lastRequest().answer({ data: ['b'], offset: -1 });
   await second;
-  expect(store.getState()).toMatchObject({ data: ['b'], offset: -1, isRefreshing: false });
+  expect(store.getState()).toMatchObject({
+    data: ['b'],
+    offset: -1,
+    isRefreshing: false,
+    extraData: { total: 3 },
+  });
   expect(store.getState().filters).toEqual(INITIAL_FILTER_VALUE);
 
   const again = fetch();

@@ -29,7 +29,7 @@ export interface ListStorePage<Item = unknown, Extra = unknown> {
   offset?: Cursor;
   /** What the list can be narrowed to, besides "All". */
   filters?: FilterEntry[] | null;
-  /** For the screen: whatever else the server sent with the page. */
+  /** For the screen: whatever else the server sent. A next page without any leaves it as it was. */
   extraData?: Extra;
 }
 
@@ -113,7 +113,7 @@ export const createListStore = (): ListStoreApi =>
             error: undefined,
             filters: [...INITIAL_FILTER_VALUE, ...(page.filters ?? [])],
             epochTimestamp: Date.now(),
-            extraData: page.extraData,
+            extraData: page.extraData ?? (offset ? get().extraData : undefined),
           });
         } catch (reason) {
           // A failure without a reason is one, too.

@@ -1,20 +1,26 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
 import type { FlatListProps, ViewToken } from 'react-native';
+import type { StoreApi } from 'zustand';
 import { useLatest } from '../../app/hooks/useLatest';
-import { useListStore } from './Provider';
+import type { ListStore } from './listStore';
 
 type ListEvents<Item> = Pick<
   FlatListProps<Item>,
   'onEndReached' | 'onScrollBeginDrag' | 'onViewableItemsChanged'
 >;
 
+/** What paging must know of a list, whichever store keeps its rows. */
+export type PagedRows = Pick<ListStore, 'data' | 'isRefreshing' | 'error' | 'nextPageError'>;
+
 /**
  * Asks for the next page when somebody comes near the end of the list, and again while the last row
  * stays in view. For the platform tells of the end once for each length of the list, even if a fetch
  * was running just then, or the next page brought no rows.
  */
-export function useNextPage<Item>(fetchNextPage: () => void): ListEvents<Item> {
-  const store = useListStore();
+export function useNextPage<Item>(
+  store: Pick<StoreApi<PagedRows>, 'getState' | 'subscribe'>,
+  fetchNextPage: () => void,
+): ListEvents<Item> {
   /** The number of a row. */
   const lastInView = useRef(-1);
   /** By hand, since the last answer. */

@@ -5,6 +5,10 @@ export function startOfDay(moment: number): number {
   return dayjs(moment).startOf('day').valueOf();
 }
 
+export function endOfDay(moment: Date): Date {
+  return dayjs(moment).endOf('day').toDate();
+}
+
 /**
  * One item per day, its value the local midnight: from the minimum's day, for as many whole days as
  * lie up to the maximum, and the first. Without bounds ten days back and ten ahead.

@@ -157,3 +157,17 @@ test('a single tab needs no title, but a header of the screen stays', () => {
   rerender({ customHeader: ({ data }) => <Text>{data.length} in all</Text> });
   expect(screen.getByText('1 in all')).toBeOnTheScreen();
 });
+
+test('a tab shows its top when the one before it was scrolled far down', () => {
+  open({ renderCollapsibleComponent: () => <Text>Introduction</Text> });
+  const introduction = screen.getByText('Introduction');
+  fireEvent(introduction, 'layout', { nativeEvent: { layout: { height: 150 } } });
+  const scrollDown = (y: number) =>
+    fireEvent.scroll(introduction, { nativeEvent: { contentOffset: { x: 0, y } } });
+  scrollDown(100);
+  scroll(1);
+  expect(scrollTo).not.toHaveBeenCalledWith({ y: 150, animated: false });
+  scrollDown(2000);
+  scroll(2);
+  expect(scrollTo).toHaveBeenLastCalledWith({ y: 150, animated: false });
+});

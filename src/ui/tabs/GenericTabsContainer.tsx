@@ -70,6 +70,9 @@ function Tabs<Item extends TabItem>({
   const setTabInView = useSetAtom(currentTabAtom);
   const setCurrentTabAtom = useSetAtom(currentTabMomentumEndAtom);
   const titles = useRef<GenericTabsHeaderHandle>(null);
+  const column = useRef<ScrollView>(null);
+  const scrolled = useRef(0);
+  const titlesTop = useRef(0);
 
   const scrollToPanel = (index: number) => pager.scrollToIndex({ index });
   function onPageChange(index: number) {
@@ -77,6 +80,10 @@ function Tabs<Item extends TabItem>({
     const item = data[index];
     if (item) onHorizontalSwipe?.(item, index);
     if (positionSelectedTabCenter) titles.current?.centre(index);
+    // The pages scroll together: from deep down in a long one, a short one would be out of sight.
+    if (scrolled.current > titlesTop.current) {
+      column.current?.scrollTo({ y: titlesTop.current, animated: false });
+    }
   }
 
   let header: ReactNode = null;
@@ -111,11 +118,22 @@ function Tabs<Item extends TabItem>({
   }
   return (
     <ScrollView
+      ref={column}
       showsVerticalScrollIndicator={false}
       stickyHeaderIndices={[1]}
       contentContainerStyle={tw.style('flex-grow')}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => {
+        scrolled.current = nativeEvent.contentOffset.y;
+      }}
     >
-      <View>{renderCollapsibleComponent()}</View>
+      <View
+        onLayout={({ nativeEvent }) => {
+          titlesTop.current = nativeEvent.layout.height;
+        }}
+      >
+        {renderCollapsibleComponent()}
+      </View>
       <View>{header}</View>
       {pages}
     </ScrollView>

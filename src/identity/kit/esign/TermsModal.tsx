@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { ScrollView } from 'react-native';
+import { FullScreenModal } from '../../../ui/modals/FullScreenModal';
 import { useTailwind } from '../../../ui/themed/useTailwind';
 import type { EsignTerms } from '../../../wallet/identityTypes';
 import { useTranslation } from '../useTranslation';
-import { FullScreenModal } from './FullScreenModal';
 import { TermsPages } from './TermsPages';
 
 interface TermsModalProps extends Pick<EsignTerms, 'contract'> {

@@ -1,11 +1,11 @@
 import { ScrollView, Text } from 'react-native';
 import { useLocation, useParams } from '../../../app/router/Router';
+import { BottomButton } from '../../../ui/themed/BottomButton';
 import { useTailwind } from '../../../ui/themed/useTailwind';
 import type { KycRouteState } from '../../../wallet/cashout/kycSteps';
 import type { Relation } from '../../../wallet/identityTypes';
 import { IdentityStep } from '../IdentityStep';
 import type { KitServices } from '../KitServices';
-import { BottomButton } from '../pieces/BottomButton';
 import { useTranslation } from '../useTranslation';
 import { CaptureImage } from './CaptureImage';
 import { FailureSheet } from './FailureSheet';

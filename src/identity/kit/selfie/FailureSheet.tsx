@@ -1,7 +1,7 @@
 import { ModalWrapper } from '../../../ui/modals/ModalWrapper';
 import { GenericTransactionStatus } from '../../../ui/status/GenericTransactionStatus';
+import { ThemedButton } from '../../../ui/themed/ThemedButton';
 import { GuardianKycStatus } from '../../../wallet/constants';
-import { Button } from '../pieces/Button';
 import { useTranslation } from '../useTranslation';
 
 interface FailureSheetProps {
@@ -23,7 +23,7 @@ export function FailureSheet({ visible, reason, onClose }: FailureSheetProps) {
         animatedBubbleStyle="mt-6"
         onClose={onClose}
         TopCTA={
-          <Button
+          <ThemedButton
             text={translate('retry')}
             bgColour="secondaryCta"
             textColor="primaryCta"

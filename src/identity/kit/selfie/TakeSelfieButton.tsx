@@ -1,5 +1,5 @@
+import { ThemedButton, type ThemedButtonProps } from '../../../ui/themed/ThemedButton';
 import { useTheme } from '../../../ui/themed/ThemeProvider';
-import { Button, type ButtonProps } from '../pieces/Button';
 
 interface TakeSelfieButtonProps {
   text: string;
@@ -9,12 +9,12 @@ interface TakeSelfieButtonProps {
 
 /** Opens the camera. */
 export function TakeSelfieButton({ text, isSubmitting, addImage }: TakeSelfieButtonProps) {
-  const look: ButtonProps =
+  const look: ThemedButtonProps =
     useTheme() === 'light'
       ? { bgColour: 'secondaryCta', textColor: 'primaryCta', style: { elevation: 4 } }
       : { bgColour: 'surface', textColor: 'textColor', style: 'border border-textColor' };
   return (
-    <Button
+    <ThemedButton
       {...look}
       text={text}
       textSize="body1"

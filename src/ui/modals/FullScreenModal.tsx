@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { Modal, Text, View } from 'react-native';
-import { ImageUrls } from '../../../ui/ImageUrls';
-import { SafeAreaViewWrapper } from '../../../ui/SafeAreaViewWrapper';
-import { SafeAreaEdges } from '../../../ui/safeAreaEdges';
-import { ThemedIcon } from '../../../ui/themed/ThemedIcon';
-import { useTailwind } from '../../../ui/themed/useTailwind';
-import { useTranslation } from '../useTranslation';
+import { translate } from '../../app/texts';
+import { ImageUrls } from '../ImageUrls';
+import { SafeAreaViewWrapper } from '../SafeAreaViewWrapper';
+import { SafeAreaEdges } from '../safeAreaEdges';
+import { ThemedIcon } from '../themed/ThemedIcon';
+import { useTailwind } from '../themed/useTailwind';
 
 interface FullScreenModalProps {
   visible: boolean;
@@ -24,7 +24,6 @@ export function FullScreenModal({
   children,
 }: FullScreenModalProps) {
   const tw = useTailwind();
-  const { translate } = useTranslation();
   const fill = tw.style('flex-1 bg-background');
   return (
     <Modal

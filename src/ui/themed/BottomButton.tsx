@@ -1,8 +1,8 @@
-import { isAndroid } from '../../../app/constants';
-import { useTheme } from '../../../ui/themed/ThemeProvider';
-import { Button, type ButtonProps } from './Button';
+import { isAndroid } from '../../app/constants';
+import { ThemedButton, type ThemedButtonProps } from './ThemedButton';
+import { useTheme } from './ThemeProvider';
 
-interface BottomButtonProps extends ButtonProps {
+export interface BottomButtonProps extends ThemedButtonProps {
   /** The button waits for an answer, and looks different from one that can't be pressed yet. */
   isSubmitting?: boolean;
 }
@@ -15,7 +15,7 @@ const CARD = 'w-[95%] self-center mb-4 rounded-lg';
 export function BottomButton({ isSubmitting = false, ...props }: BottomButtonProps) {
   const shape = useTheme() === 'light' ? CARD : BAR;
   return (
-    <Button
+    <ThemedButton
       textSize="body1"
       textColor="surface"
       bgColour="primaryCta"
