@@ -1,5 +1,5 @@
 import type { ReminderStatus } from '../app/host/LivestreamModule';
-import { LiveStreamStatus } from './statuses';
+import { LiveStreamStatus, ScheduleLiveStatus } from './statuses';
 import type { ScheduleDetails, ScheduleHost, ScheduleRecord } from './types';
 
 // What a schedule's answer says, in the words of its page.
@@ -8,6 +8,10 @@ export const isFollowed = (host?: ScheduleHost) => host?.f === 1 || host?.f === 
 
 export const isLive = ({ livestreamInfo }: ScheduleRecord) =>
   livestreamInfo?.livestreamStatus === LiveStreamStatus.ACTIVE;
+
+/** Nobody but its creator has seen it yet. */
+export const isUnderReview = ({ scheduleStatus }: Pick<ScheduleRecord, 'scheduleStatus'>) =>
+  scheduleStatus === ScheduleLiveStatus.UNDER_REVIEW;
 
 const reminder = ({ subscriptionDetails }: ScheduleDetails) => subscriptionDetails?.data?.[0];
 

@@ -42,8 +42,9 @@ export const ScheduleLivestreamService = {
       READ,
     ),
 
+  /** When its answer gets lost, the caller asks whether the schedule is still there. */
   deleteSchedule: (scheduleId: string) =>
-    facade.delete<unknown>(SCHEDULES + address`/${scheduleId}`),
+    facade.delete<unknown>(SCHEDULES + address`/${scheduleId}`, undefined, { movesMoney: true }),
 
   getSchedule: ({ scheduleId }: { scheduleId: string }) =>
     facade.get<ScheduleDetails>(SCHEDULES + address`/${scheduleId}`, READ),

@@ -7,7 +7,7 @@ import { followToggle } from '../app/user/followToggle';
 import { userService } from '../app/user/userService';
 import { isFollowed, reminderOf, reminderRequest } from './details';
 import { ScheduleLivestreamService } from './service';
-import type { ScheduleDetails } from './types';
+import type { ScheduleDetails, ScheduleRecord } from './types';
 
 export interface ScheduleEventStore {
   schedule: ScheduleDetails | null;
@@ -35,6 +35,10 @@ export const createScheduleEventStore = () =>
     function change(part: Partial<ScheduleDetails>) {
       const { schedule } = get();
       if (schedule) set({ schedule: { ...schedule, ...part } });
+    }
+    function changeRecord(part: Partial<ScheduleRecord>) {
+      const { schedule } = get();
+      if (schedule) change({ data: { ...schedule.data, ...part } });
     }
 
     const toggleFollow = followToggle({
@@ -66,8 +70,7 @@ export const createScheduleEventStore = () =>
         if (!scheduleId) return;
         try {
           const { data } = await ScheduleLivestreamService.getSchedule({ scheduleId });
-          const { schedule } = get();
-          if (schedule) change({ data: { ...schedule.data, teaser: data.teaser } });
+          changeRecord({ teaser: data.teaser });
         } catch (error) {
           ErrorHandler.reportStringError('schedule Event fetch failure', error);
         }
@@ -78,12 +81,13 @@ export const createScheduleEventStore = () =>
         if (!scheduleId) return;
         try {
           const answer = await ScheduleLivestreamService.scheduleCurrentStatusPing([scheduleId]);
-          const livestreamStatus = answer.data?.[0]?.livestreamInfo?.status;
-          const data = get().schedule?.data;
-          if (!livestreamStatus || !data?.livestreamInfo) return;
-          if (livestreamStatus === data.livestreamInfo.livestreamStatus) return;
-          change({
-            data: { ...data, livestreamInfo: { ...data.livestreamInfo, livestreamStatus } },
+          const { status, livestreamLink } = answer.data?.[0]?.livestreamInfo ?? {};
+          if (!status) return;
+          const known = get().schedule?.data.livestreamInfo;
+          // Before the live stream is on, there may be no link to fetch.
+          const link = known?.livestreamLink || livestreamLink;
+          changeRecord({
+            livestreamInfo: { ...known, livestreamStatus: status, livestreamLink: link },
           });
         } catch (error) {
           ErrorHandler.reportStringError('schedule Event Ping Failed', error);

@@ -74,7 +74,7 @@ export interface ScheduleCreateConfig {
   creationMaxTime?: number;
   scheduleTitleMaxLen?: number;
   scheduleDescriptionMaxLen?: number;
-  topics?: LiveTopic[];
+  topics?: LiveTopic[] | null;
 }
 
 export interface NewSchedule {

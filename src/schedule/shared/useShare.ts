@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Share } from 'react-native';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
+import { useIsOpen } from '../../app/hooks/useIsOpen';
 import { useOneAtATime } from '../../app/hooks/useOneAtATime';
 import { useUserStore } from '../../app/user/userStore';
 import { isShareViewAvailable } from '../../ui/hostViews/ShareView';
@@ -22,6 +23,7 @@ export function useShare({ isNativeShareView = false, ...schedule }: ShareOption
   const [shareLoading, setShareLoading] = useState(false);
   const [showNativeShare, setShowNativeShare] = useState(false);
   const [message, setMessage] = useState('');
+  const isOpen = useIsOpen();
 
   const onMessageShared = (medium: string) =>
     ScheduleLiveStreamTracking.livestreamScheduleShareShared({ ...schedule, medium });
@@ -33,11 +35,11 @@ export function useShare({ isNativeShareView = false, ...schedule }: ShareOption
     const { userId } = useUserStore.getState().userData ?? {};
     if (!userId) {
       ErrorHandler.reportStringError('userId missing');
-      return null;
+      return;
     }
     setShareLoading(true);
     try {
-      const { caption = '' } = await ScheduleLivestreamService.getCaption({
+      const { caption } = await ScheduleLivestreamService.getCaption({
         id: schedule.scheduleId,
         version: 2,
         type: 'schedule',
@@ -45,6 +47,7 @@ export function useShare({ isNativeShareView = false, ...schedule }: ShareOption
         senderType: userId === schedule.hostId ? 0 : 2,
         senderId: userId,
       });
+      if (!caption) throw new Error('The answer holds no caption');
       return caption;
     } finally {
       setShareLoading(false);
@@ -55,7 +58,8 @@ export function useShare({ isNativeShareView = false, ...schedule }: ShareOption
     track('widget_clicked');
     try {
       const caption = await loadCaption();
-      if (caption === null) return;
+      // Nobody wants to share what they have left.
+      if (!caption || !isOpen.current) return;
       setMessage(caption);
       if (isNativeShareView && isShareViewAvailable) {
         setShowNativeShare(true);

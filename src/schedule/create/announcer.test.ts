@@ -1,0 +1,39 @@
+import { ScheduleLivestreamService } from '../service';
+import type { ScheduleRecord } from '../types';
+import { createAnnouncer } from './announcer';
+
+const START = new Date(2024, 2, 5, 19, 30).getTime();
+const MINUTE = 60_000;
+const creation = { preLivestreamId: '', coverPicStatus: 'Default', createdId: '1002-7' } as const;
+
+const create = jest.spyOn(ScheduleLivestreamService, 'createLiveStreamSchedule');
+const list = jest.spyOn(ScheduleLivestreamService, 'getScheduleLivestreams');
+const listed = (scheduleTs: number, scheduleStatus: ScheduleRecord['scheduleStatus']) => ({
+  data: { upcomingSchedules: [{ scheduleId: '1', hostId: '1002', scheduleTs, scheduleStatus }] },
+});
+
+test.each([
+  ['that starts then', START, 'IN_REVIEW', true],
+  ['whose start the server has rounded', START - 30_000, 'APPROVED', true],
+  ['a minute later', START + MINUTE, 'APPROVED', false],
+  ['that was rejected', START, 'REJECTED', false],
+] as const)('a lost answer is made up for by a schedule %s: %d %s %s', async (...row) => {
+  const [, scheduleTs, status, isFound] = row;
+  create.mockRejectedValueOnce(new Error('timeout'));
+  list.mockResolvedValueOnce(listed(scheduleTs, status));
+  const sending = createAnnouncer()({ scheduleTs: START }, creation);
+  const outcome = await sending.then(
+    () => true,
+    () => false,
+  );
+  expect(outcome).toBe(isFound);
+});
+
+test('whoever chooses another time after a lost answer gets that one', async () => {
+  const announce = createAnnouncer();
+  create.mockReset().mockRejectedValueOnce(new Error('timeout')).mockResolvedValueOnce({});
+  list.mockRejectedValueOnce(new Error('timeout')).mockResolvedValueOnce(listed(START, 'APPROVED'));
+  await expect(announce({ scheduleTs: START }, creation)).rejects.toThrow('timeout');
+  await announce({ scheduleTs: START + 5 * MINUTE }, creation);
+  expect(create.mock.calls.map(([{ scheduleTs }]) => scheduleTs - START)).toEqual([0, 5 * MINUTE]);
+});
