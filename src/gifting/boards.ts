@@ -3,10 +3,23 @@ import type {
   GifterLeaderboardPage,
   GiftingLeaderboard,
   GiftingLeaderboardTab,
+  GiftingLeaderboardTabSet,
   VideoLeaderboards,
 } from './types';
 
 export type BoardOwner = Pick<GiftingLeaderboard, 'isHost' | 'livestreamId' | 'postID'>;
+
+type TabSets = Record<string, GiftingLeaderboardTabSet | undefined>;
+
+export interface KeptBoards {
+  /** By live stream. */
+  liveStreamLeaderBoard: TabSets;
+  /** By short video: the tabs that are shown, and all there are. */
+  videoFeedLeaderboard: TabSets;
+  allVideoFeedLeaderboard: TabSets;
+  /** By board. */
+  leaderBoards: Record<string, GiftingLeaderboard | undefined>;
+}
 
 /** A board with its first rows. */
 export function newBoard(
@@ -62,3 +75,21 @@ export const tabOf = (title: string, { id }: GifterLeaderboard): GiftingLeaderbo
   key: id,
   value: id,
 });
+
+const KEPT_SETS = 10;
+
+/** Most live streams are over by the next visit, and no phone has room for the boards of them all. */
+export const newest = (sets: TabSets): TabSets =>
+  Object.fromEntries(
+    Object.entries(sets)
+      .sort(([, one], [, other]) => (other?.updatedAt ?? 0) - (one?.updatedAt ?? 0))
+      .slice(0, KEPT_SETS),
+  );
+
+/** The boards that a tab still leads to. */
+export function reachable({ leaderBoards, ...kept }: KeptBoards): KeptBoards['leaderBoards'] {
+  const tabs = [kept.liveStreamLeaderBoard, kept.allVideoFeedLeaderboard]
+    .flatMap((sets) => Object.values(sets))
+    .flatMap((set) => set?.leaderBoards ?? []);
+  return Object.fromEntries(tabs.map(({ key }) => [key, leaderBoards[key]]));
+}

@@ -103,8 +103,16 @@ describe('the pages of a board', () => {
     await store().fetchLeaderboardForLivestream('l1');
     nextAnswer(Promise.reject(new Error('away')));
     await store().fetchMoreLeaderboard('b1');
-    expect(board()).toMatchObject({ records: [row('meera')], loading: false });
+    expect(board()).toMatchObject({ records: [row('meera')], loading: false, hasFailed: true });
     expect(report.mock.calls[0][0]).toBe('Error fetching more leaderboard record');
+  });
+
+  test('end when the server has nothing but the same place to go on from', async () => {
+    boardAnswers({ records: [], offset: 1 });
+    await store().fetchLeaderboardForLivestream('l1');
+    nextAnswer({ records: [], offset: 1 });
+    await store().fetchMoreLeaderboard('b1');
+    expect(board()?.offset).toBe(-1);
   });
 
   test('go on in the next run when the last one ended between two of them', async () => {
@@ -139,6 +147,22 @@ describe('whole boards', () => {
 
     store().setVideoLeaderboard('video', 'p1', true);
     expect(titles('videoFeedLeaderboard')).toEqual(['Creator']);
+  });
+
+  test('make room for those of newer live streams', async () => {
+    jest
+      .spyOn(VgService, 'getLivestreamLeaderBoardData')
+      .mockImplementation(async ({ livestreamId }) => ({
+        leaderboards: [{ id: `of ${livestreamId}`, records: [], offset: -1 }],
+      }));
+    for (let day = 1; day <= 12; day += 1) {
+      // Somebody has set the clock back by the last of them.
+      jest.spyOn(Date, 'now').mockReturnValue(day === 12 ? 0 : day);
+      await store().fetchLeaderboardForLivestream(`l${day}`);
+    }
+    expect(Object.keys(store().leaderBoards)).toHaveLength(11);
+    expect(store().leaderBoards).toMatchObject({ 'of l2': {}, 'of l12': {} });
+    expect(store().liveStreamLeaderBoard.l1).toBeUndefined();
   });
 
   test('come one request at a time, and again after a failure', async () => {

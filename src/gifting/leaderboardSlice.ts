@@ -1,32 +1,32 @@
 import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { getUserId } from '../app/user/identity';
-import { addRows, type BoardOwner, followMarks, newBoard, tabOf, videoTabs } from './boards';
+import {
+  addRows,
+  type BoardOwner,
+  followMarks,
+  type KeptBoards,
+  newBoard,
+  newest,
+  reachable,
+  tabOf,
+  videoTabs,
+} from './boards';
 import type { MarkSlice } from './markSlice';
 import { VgService } from './service';
 import type { Slice } from './slice';
 import type {
   GifterLeaderboard,
   GiftingLeaderboard,
-  GiftingLeaderboardTabSet,
   LiveLeaderboards,
   VideoLeaderboards,
 } from './types';
 
 const PAGE_LENGTH = 20;
 
-type TabSets = Record<string, GiftingLeaderboardTabSet | undefined>;
-
-export interface LeaderboardSlice {
+export interface LeaderboardSlice extends KeptBoards {
   /** All boards of a live stream or a short video are on their way. */
   leaderboardLoading: boolean;
-  /** By live stream. */
-  liveStreamLeaderBoard: TabSets;
-  /** By short video: the tabs that are shown, and all there are. */
-  videoFeedLeaderboard: TabSets;
-  allVideoFeedLeaderboard: TabSets;
   isLiveStreamDataIncluded?: boolean;
-  /** By board. */
-  leaderBoards: Record<string, GiftingLeaderboard | undefined>;
 
   /** Both yield null, and ask nothing, while other boards are on their way. */
   fetchLeaderboardForLivestream: (livestreamId: string) => Promise<LiveLeaderboards | null>;
@@ -56,19 +56,24 @@ export const leaderboardSlice: Slice<LeaderboardSlice, LeaderboardSlice & MarkSl
   async function fetchBoards<Answer>(
     failure: string,
     request: () => Promise<Answer>,
-    keep: (answer: Answer) => void,
+    boardsOf: (answer: Answer) => Partial<LeaderboardSlice & MarkSlice>,
   ): Promise<Answer | null> {
     if (get().leaderboardLoading) return null;
     set({ leaderboardLoading: true });
     try {
       const answer = await request();
-      keep(answer);
+      const change = boardsOf(answer);
+      // All at once: whoever hears of a new board may ask for its next page.
+      set({
+        ...change,
+        leaderBoards: reachable({ ...get(), ...change }),
+        leaderboardLoading: false,
+      });
       return answer;
     } catch (error) {
+      set({ leaderboardLoading: false });
       ErrorHandler.reportStringError(failure, error);
       throw error;
-    } finally {
-      set({ leaderboardLoading: false });
     }
   }
 
@@ -100,13 +105,13 @@ export const leaderboardSlice: Slice<LeaderboardSlice, LeaderboardSlice & MarkSl
           VgService.getLivestreamLeaderBoardData({ livestreamId, entityType: 'LIVESTREAM_PAGE' }),
         ({ leaderboards, userRole }) => {
           const tabs = leaderboards.map((board) => tabOf(board.titleText ?? '', board));
-          set({
+          return {
             ...withBoards(leaderboards, { livestreamId, isHost: userRole === 'Host' }),
             liveStreamLeaderBoard: {
-              ...get().liveStreamLeaderBoard,
+              ...newest(get().liveStreamLeaderBoard),
               [livestreamId]: { leaderBoards: tabs, updatedAt: Date.now() },
             },
-          });
+          };
         },
       ),
 
@@ -123,17 +128,17 @@ export const leaderboardSlice: Slice<LeaderboardSlice, LeaderboardSlice & MarkSl
           const boards = Object.values(answer.leaderboards).flatMap(([first]) => first ?? []);
           const { shown, hidden } = videoTabs(answer, filterKey);
           const updatedAt = Date.now();
-          set({
+          return {
             ...withBoards(boards, { postID, isHost: authorID === getUserId() }),
             videoFeedLeaderboard: {
-              ...get().videoFeedLeaderboard,
+              ...newest(get().videoFeedLeaderboard),
               [postID]: { leaderBoards: shown, updatedAt },
             },
             allVideoFeedLeaderboard: {
-              ...get().allVideoFeedLeaderboard,
+              ...newest(get().allVideoFeedLeaderboard),
               [postID]: { leaderBoards: [...shown, ...hidden], updatedAt },
             },
-          });
+          };
         },
       ),
 
@@ -141,7 +146,7 @@ export const leaderboardSlice: Slice<LeaderboardSlice, LeaderboardSlice & MarkSl
       const kept = get().leaderBoards[leaderboardId];
       if (!kept || growing.has(kept) || get().leaderboardLoading) return;
 
-      const board = { ...kept, loading: true };
+      const board = { ...kept, loading: true, hasFailed: false };
       growing.add(board);
       const boardsWith = (next: GiftingLeaderboard) => ({
         leaderBoards: { ...get().leaderBoards, [leaderboardId]: next },
@@ -159,12 +164,15 @@ export const leaderboardSlice: Slice<LeaderboardSlice, LeaderboardSlice & MarkSl
           isFeedVg,
         });
         if (!isShown()) return;
+        // Nobody has to scroll past no rows, so a server that repeats itself would be asked for ever.
+        const isStuck = !page.records.length && page.offset === board.offset;
+        const offset = isStuck ? -1 : page.offset;
         set({
-          ...boardsWith(addRows(board, page, getUserId())),
+          ...boardsWith(addRows(board, { ...page, offset }, getUserId())),
           followUserList: { ...get().followUserList, ...followMarks([page]) },
         });
       } catch (error) {
-        if (isShown()) set(boardsWith({ ...board, loading: false }));
+        if (isShown()) set(boardsWith({ ...board, loading: false, hasFailed: true }));
         ErrorHandler.reportStringError('Error fetching more leaderboard record', error);
       }
     },

@@ -49,7 +49,7 @@ interface BattleGiftersRequest {
   livestreamId: string;
   battleId: string;
   limit: number;
-  offset: number;
+  offset?: number;
   opinionId?: string;
   hostId?: string;
   battleType?: BattleType;

@@ -271,6 +271,8 @@ export interface GiftingLeaderboard extends GifterLeaderboard {
   isHost: boolean;
   /** The next page is on its way. */
   loading: boolean;
+  /** It was asked for, and didn't come. */
+  hasFailed?: boolean;
   /** One of the server's rows is the viewer's. */
   currentUserExist: boolean;
 }

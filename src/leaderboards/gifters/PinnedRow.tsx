@@ -1,5 +1,9 @@
-import type { Animated } from 'react-native';
+import { useMemo } from 'react';
+import { Animated } from 'react-native';
 import type { GifterLeaderboardRecord } from '../../gifting/types';
+import { tw } from '../../ui/tw';
+import { ownIndex, pinnedPath } from './pinnedPath';
+import { UserItem } from './UserItem';
 
 export interface PinnedRowProps {
   /** The viewer's own. */
@@ -12,6 +16,22 @@ export interface PinnedRowProps {
   offset: Animated.Value;
 }
 
-export function PinnedRow(_: PinnedRowProps) {
-  return null;
+/** Keeps the viewer's own place in view, wherever it is in the list. */
+export function PinnedRow({ record, records, height, offset }: PinnedRowProps) {
+  const index = ownIndex(record, records);
+  const translateY = useMemo(
+    () => offset.interpolate(pinnedPath(index, height)),
+    [offset, index, height],
+  );
+  return (
+    <Animated.View
+      style={[
+        tw.style('absolute inset-x-0 bottom-0'),
+        { pointerEvents: 'none', transform: [{ translateY }] },
+      ]}
+    >
+      {/* A place of three digits, where the server tells none. */}
+      <UserItem record={record} index={index < 0 ? 100 : index} isCurrentUser />
+    </Animated.View>
+  );
 }

@@ -1,0 +1,92 @@
+import { useCallback } from 'react';
+import {
+  ActivityIndicator,
+  Animated,
+  type FlatList,
+  type ListRenderItemInfo,
+  View,
+} from 'react-native';
+import { useLivestreamData } from '../../../app/hooks/useLivestreamData';
+import { useUserStore } from '../../../app/user/userStore';
+import { useVgStore } from '../../../gifting/store';
+import type { GifterLeaderboardRecord, GiftingLeaderboard } from '../../../gifting/types';
+import { ErrorScreen } from '../../../ui/ErrorScreen';
+import { LoadingScreen } from '../../../ui/LoadingScreen';
+import { ListRow } from '../../../ui/lists/ListRow';
+import { NextPageError } from '../../../ui/lists/NextPageError';
+import { theme } from '../../../ui/theme';
+import { tw } from '../../../ui/tw';
+import { EmptyScreen } from '../EmptyScreen';
+import { PinnedRow } from '../PinnedRow';
+import { UserItem } from '../UserItem';
+import { usePinnedArea } from '../usePinnedArea';
+import { useBoardPages } from './useBoardPages';
+
+const List = Animated.FlatList as typeof FlatList<GifterLeaderboardRecord>;
+
+/** The gifters of a board, and the viewer's own row over them. */
+export function Board({ board }: { board: GiftingLeaderboard }) {
+  const { id, records, viewerInfo, offset, loading, hasFailed } = board;
+  const { listEvents, fetchNextPage } = useBoardPages(id);
+  const isAllLoading = useVgStore((state) => state.leaderboardLoading);
+  const { isSuperPolice } = useLivestreamData();
+  const userId = useUserStore((state) => state.userData?.userId);
+  const isHost = board.isHost || isSuperPolice;
+
+  const { height, offset: scrolled, onLayout, onScroll } = usePinnedArea();
+
+  const renderItem = useCallback(
+    ({ item, index }: { item: GifterLeaderboardRecord; index: number }) => (
+      <UserItem
+        record={item}
+        index={index}
+        isHost={isHost}
+        isCurrentUser={item.userId === userId}
+      />
+    ),
+    [isHost, userId],
+  );
+  const renderRow = useCallback(
+    ({ item, index }: ListRenderItemInfo<GifterLeaderboardRecord>) => (
+      <ListRow item={item} index={index} renderItem={renderItem} />
+    ),
+    [renderItem],
+  );
+
+  // The first pages may bring nobody. "Be the first" would be wrong then.
+  if (!records.length && offset > -1) {
+    return hasFailed && !isAllLoading ? (
+      <ErrorScreen onRefresh={fetchNextPage} />
+    ) : (
+      <LoadingScreen />
+    );
+  }
+  return (
+    <View style={tw.style('flex-1 overflow-hidden')} onLayout={onLayout}>
+      <List
+        {...listEvents}
+        nestedScrollEnabled
+        data={records}
+        renderItem={renderRow}
+        keyExtractor={({ userId, userMeta }) => userId + userMeta.userHandle}
+        // Fills a tall phone at once.
+        initialNumToRender={15}
+        onEndReachedThreshold={2}
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+        contentContainerStyle={tw.style('grow')}
+        ListEmptyComponent={<EmptyScreen isHost={board.isHost} />}
+        ListFooterComponent={
+          hasFailed ? (
+            <NextPageError onRetry={fetchNextPage} />
+          ) : loading ? (
+            <ActivityIndicator color={theme.colors.secondary} style={tw.style('m-2')} />
+          ) : null
+        }
+      />
+      {viewerInfo && (
+        <PinnedRow record={viewerInfo} records={records} height={height} offset={scrolled} />
+      )}
+    </View>
+  );
+}

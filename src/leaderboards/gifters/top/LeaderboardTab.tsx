@@ -1,0 +1,33 @@
+import { useAtomValue } from 'jotai';
+import { View } from 'react-native';
+import { useVgStore } from '../../../gifting/store';
+import { canGiftCohostsAtom } from '../../../gifting/trayValues';
+import type { GiftingLeaderboardTab } from '../../../gifting/types';
+import { LoadingScreen } from '../../../ui/LoadingScreen';
+import { tw } from '../../../ui/tw';
+import { Board } from './Board';
+import { SendGiftBanner } from './SendGiftBanner';
+import { TabChangeEvent } from './TabChangeEvent';
+
+interface LeaderboardTabProps {
+  item: GiftingLeaderboardTab;
+  i: number;
+}
+
+export function LeaderboardTab({ item, i }: LeaderboardTabProps) {
+  const board = useVgStore((state) => state.leaderBoards[item.key]);
+  const canGiftCohosts = useAtomValue(canGiftCohostsAtom);
+  if (!board) return <LoadingScreen />;
+
+  const { isHost, records, viewerInfo, currentUserExist } = board;
+  const mayStillGift = isHost
+    ? canGiftCohosts && !currentUserExist
+    : records.length > 0 && !viewerInfo;
+  return (
+    <View style={tw.style('flex-1')}>
+      <TabChangeEvent leaderboard={board} tabIndex={i} tabItem={item} />
+      <Board board={board} />
+      {mayStillGift && <SendGiftBanner />}
+    </View>
+  );
+}
