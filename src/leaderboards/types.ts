@@ -61,8 +61,8 @@ export interface LeaderboardPage {
 /** How a board writes its scores, and what it draws around its first three. */
 export interface LeaderboardLook {
   icon?: string;
-  prefix?: string;
-  suffix?: string;
+  prefix?: string | null;
+  suffix?: string | null;
   /** A value of `LeaderboardMetricType`. */
   metricType?: string;
   /** One ring for each place of the podium. */
@@ -110,14 +110,14 @@ export interface CampaignVideoLeaderboardPage {
   metaData?: {
     bannerDetails?: {
       components?: CampaignContentBlock[];
-      leaderboardTopUserAssets?: LeaderboardLook;
+      leaderboardTopUserAssets?: LeaderboardLook | null;
     };
   };
   leaderboardDetails?: CampaignLeaderboardDetails;
 }
 
 export interface CampaignLeaderboardDetails {
-  leaderboard_records?: LeaderboardRecord[];
+  leaderboard_records?: LeaderboardRecord[] | null;
   currentUserRecord?: LeaderboardRecord;
   /** Of the next page; negative after the last. */
   offset?: number;

@@ -13,7 +13,7 @@ interface HandleLineProps {
 export function HandleLine({ handle = '', gamification, style }: HandleLineProps) {
   const hasBoth = gamification?.profile?.currLevel?.badge && gamification.streaks;
   return (
-    <View style={tw.style('flex-row items-center', style)}>
+    <View style={tw.style('flex-row items-center max-w-full', style)}>
       <Text
         numberOfLines={1}
         style={tw.style('subHeadSemiBold shrink', { maxWidth: hasBoth ? 90 : 110 })}

@@ -29,7 +29,7 @@ export function RowFrame({
   return (
     <View
       style={tw.style(
-        `flex-row items-center pr-4 border-l-4 border-black bg-black ${row}`,
+        `flex-row items-center pr-4 border-l-4 border-transparent bg-black ${row}`,
         isCurrentUser && ownRow,
         containerStyle,
       )}

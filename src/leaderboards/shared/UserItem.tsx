@@ -3,7 +3,6 @@ import { type StyleInput, tw } from '../../ui/tw';
 import type { LeaderboardLook, LeaderboardRecord } from '../types';
 import { NewUserBadge } from './badges/NewUserBadge';
 import { FollowButton } from './follow/FollowButton';
-import type { SetFollowers } from './follow/useFollowRecord';
 import { HandleLine } from './HandleLine';
 import { MetricItem } from './MetricItem';
 import { Portrait } from './Portrait';
@@ -19,7 +18,6 @@ interface UserItemProps {
   showUserProfileModal: (record: LeaderboardRecord) => void;
   /** Offers to follow, and has the score under the handle to make room for that. */
   isPlatformLeaderboard?: boolean;
-  setFollowers?: SetFollowers;
 }
 
 /** A row of the platform's boards. A tap tells more about the user. */
@@ -31,13 +29,13 @@ export function UserItem({
   leaderboardTab,
   showUserProfileModal,
   isPlatformLeaderboard = false,
-  setFollowers,
 }: UserItemProps) {
   const { gamification, user_handle, profile_pic, score } = record;
   const metric = <MetricItem score={score} look={leaderboardTab} />;
   return (
     <TouchableOpacity
-      accessibilityRole="button"
+      // A button would swallow the one to follow.
+      accessibilityRole={isPlatformLeaderboard ? undefined : 'button'}
       activeOpacity={0.7}
       onPress={() => showUserProfileModal(record)}
     >
@@ -49,15 +47,11 @@ export function UserItem({
       >
         <NewUserBadge data={record.additionalUserBadges} />
         <Portrait url={profile_pic} gamification={gamification} style="bg-white" />
-        <View style={tw.style('flex-1 ml-4 items-start')}>
+        <View style={tw.style('flex-1 ml-4 mr-2 items-start')}>
           <HandleLine handle={user_handle} gamification={gamification} />
           {isPlatformLeaderboard && metric}
         </View>
-        {isPlatformLeaderboard ? (
-          <FollowButton user={record} setFollowers={setFollowers} />
-        ) : (
-          metric
-        )}
+        {isPlatformLeaderboard ? <FollowButton user={record} /> : metric}
       </RowFrame>
     </TouchableOpacity>
   );

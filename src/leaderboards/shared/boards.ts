@@ -41,7 +41,12 @@ export const BOARDS = {
     write: (place) => (place > 0 ? String(place) : 'N/A'),
   },
   videoCampaign: { row: LOWER_ROW, ownRow: `h-16 my-0 ${OWN}`, place: 'w-6', medals: MEDALS },
-  campaign: { row: LOWER_ROW, ownRow: 'h-16 my-0 border-banner bg-[#012661]', place: 'w-4' },
+  campaign: {
+    row: LOWER_ROW,
+    ownRow: 'h-16 my-0 border-banner bg-[#012661]',
+    // These boards are long: a place beyond 99 reaches into the space beside it.
+    place: 'w-8 mx-2',
+  },
 } satisfies Record<string, BoardLook>;
 
 export type Board = keyof typeof BOARDS;

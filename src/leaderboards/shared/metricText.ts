@@ -11,8 +11,9 @@ const FORMATS: Record<string, ((metric: number) => string) | undefined> = {
 /** A score as its board writes it. */
 export function metricText(
   score: number,
-  { metricType = '', prefix = '', suffix = '' }: LeaderboardLook,
+  { metricType = '', prefix, suffix }: LeaderboardLook,
 ): string {
   const format = FORMATS[metricType] ?? String;
-  return `${prefix}${format(score)}${suffix}`;
+  // Leaves out a null, which a template would spell out.
+  return [prefix, format(score), suffix].join('');
 }

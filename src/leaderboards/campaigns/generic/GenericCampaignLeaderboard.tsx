@@ -1,3 +1,51 @@
+import { useState } from 'react';
+import { RefreshControl, ScrollView } from 'react-native';
+import { useParams } from '../../../app/router/Router';
+import { Header } from '../../../ui/Header';
+import { tw } from '../../../ui/tw';
+import { CampaignLayoutTypes, type CampaignPageDocument, firstBlock } from './campaignDocument';
+import { DocumentScreen } from './DocumentScreen';
+import { LayoutBlock } from './LayoutBlock';
+
+/** The page of a campaign that has nothing but a document. */
 export function GenericCampaignLeaderboard() {
-  return null;
+  const { campaignName = '' } = useParams();
+  return (
+    <DocumentScreen campaignName={campaignName}>
+      {(document) =>
+        document.layout?.length ? (
+          <CampaignLayout campaignName={campaignName} document={document} />
+        ) : null
+      }
+    </DocumentScreen>
+  );
+}
+
+interface CampaignLayoutProps {
+  campaignName: string;
+  document: CampaignPageDocument;
+}
+
+function CampaignLayout({ campaignName, document }: CampaignLayoutProps) {
+  /** How often somebody has pulled the page down, to see its newest places. */
+  const [pulls, setPulls] = useState(0);
+  return (
+    <>
+      {!firstBlock(document, CampaignLayoutTypes.BACK_BUTTON) && <Header />}
+      <ScrollView
+        contentContainerStyle={tw.style('grow', document.theme?.pageBackground)}
+        refreshControl={
+          <RefreshControl refreshing={false} onRefresh={() => setPulls((count) => count + 1)} />
+        }
+      >
+        {document.layout?.map((block, index) => (
+          <LayoutBlock
+            // biome-ignore lint/suspicious/noArrayIndexKey: the blocks stay as they are
+            key={index}
+            {...{ block, document, campaignName, pulls }}
+          />
+        ))}
+      </ScrollView>
+    </>
+  );
 }

@@ -4,11 +4,10 @@ import { Icon } from '../../../ui/Icon';
 import { ImageUrls } from '../../../ui/ImageUrls';
 import { tw } from '../../../ui/tw';
 import type { LeaderboardRecord } from '../../types';
-import { type SetFollowers, useFollowRecord } from './useFollowRecord';
+import { useFollowRecord } from './useFollowRecord';
 
 interface FollowButtonProps {
   user: LeaderboardRecord;
-  setFollowers?: SetFollowers;
   /** A sign on a picture, in place of the word in a row. */
   showImage?: boolean;
   referrer?: string;
@@ -21,7 +20,6 @@ const greet = ({ user_handle }: LeaderboardRecord) =>
 /** Follows, and never unfollows: for that one opens the user's profile. */
 export function FollowButton({
   user,
-  setFollowers,
   showImage = false,
   referrer = 'platform_live_leaderboard',
   currentScreen = 'livestream_leaderboard',
@@ -29,7 +27,6 @@ export function FollowButton({
   const { isFollowing, isViewer, loadingFollow, follow } = useFollowRecord(user, {
     referrer,
     currentScreen,
-    setFollowers,
     onFollowed: greet,
   });
 

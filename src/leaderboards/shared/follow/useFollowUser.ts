@@ -1,5 +1,5 @@
+import { useMemberCheck } from '../../../app/user/useMemberCheck';
 import { useUserStore } from '../../../app/user/userStore';
-import { useMemberCheck } from './useMemberCheck';
 
 /** For buttons that follow with one tap and unfollow with the next, however fast. */
 export function useFollowUser() {
@@ -8,7 +8,7 @@ export function useFollowUser() {
 
   return {
     follow(userId = '', liveStreamId = '', currentScreen = '', referrer = '') {
-      if (!userId || !isMember()) return;
+      if (!isMember() || !userId) return;
       const { followUser } = useUserStore.getState();
       followUser(userId, liveStreamId, currentScreen || 'unknown', referrer);
     },

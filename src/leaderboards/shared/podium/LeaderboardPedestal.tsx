@@ -3,7 +3,6 @@ import { tw } from '../../../ui/tw';
 import type { LeaderboardLook, LeaderboardRecord } from '../../types';
 import { GamificationBadges } from '../badges/GamificationBadges';
 import { FollowButton } from '../follow/FollowButton';
-import type { SetFollowers } from '../follow/useFollowRecord';
 import { Podium } from './Podium';
 
 interface LeaderboardPedestalProps {
@@ -14,7 +13,6 @@ interface LeaderboardPedestalProps {
   showRank?: boolean;
   /** Offers to follow. */
   isPlatformLeaderboard?: boolean;
-  setFollowers?: SetFollowers;
   referrer?: string;
   currentScreen?: string;
 }

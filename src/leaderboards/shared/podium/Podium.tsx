@@ -46,27 +46,28 @@ export function Podium({
         if (!record) return <View key={place} style={style} />;
         const ring = leaderboardTab.ringIcon?.[place];
         return (
-          <Pressable
-            key={place}
-            accessibilityRole="button"
-            style={style}
-            onPress={() => onPress(record)}
-          >
-            {renderAbove?.(record)}
-            <View
-              style={tw.style('w-25 justify-end items-center', { height: isFirst ? 126 : 100 })}
+          <View key={place} style={style}>
+            <Pressable
+              accessibilityRole="button"
+              style={tw.style('w-full items-center')}
+              onPress={() => onPress(record)}
             >
-              <StyledImage url={record.profile_pic ?? ''} style="w-12 h-12 mb-4 rounded-full" />
-              {ring ? <StyledImage url={ring} style="absolute inset-0 w-full h-full" /> : null}
-              {renderOnPicture?.(record)}
-            </View>
-            <Text numberOfLines={1} style={tw.style('subHeadSemiBold')}>
-              @{record.user_handle}
-            </Text>
-            {renderUnderHandle?.(record)}
-            <MetricItem score={record.score} look={leaderboardTab} />
+              {renderAbove?.(record)}
+              <View
+                style={tw.style('w-25 justify-end items-center', { height: isFirst ? 126 : 100 })}
+              >
+                <StyledImage url={record.profile_pic ?? ''} style="w-12 h-12 mb-4 rounded-full" />
+                {ring ? <StyledImage url={ring} style="absolute inset-0 w-full h-full" /> : null}
+                {renderOnPicture?.(record)}
+              </View>
+              <Text numberOfLines={1} style={tw.style('subHeadSemiBold')}>
+                @{record.user_handle}
+              </Text>
+              {renderUnderHandle?.(record)}
+              <MetricItem score={record.score} look={leaderboardTab} />
+            </Pressable>
             {renderBelow?.(record)}
-          </Pressable>
+          </View>
         );
       })}
     </View>

@@ -1,0 +1,14 @@
+import { useAtomValue } from 'jotai';
+import { View } from 'react-native';
+import { tw } from '../../ui/tw';
+import { UpdatedAgo } from '../shared/UpdatedAgo';
+import { lasting, lastUpdatedAtAtom } from './values';
+
+export function LastUpdated() {
+  const updatedAt = useAtomValue(lastUpdatedAtAtom, lasting);
+  return (
+    <View style={tw.style('items-center py-2')}>
+      <UpdatedAgo label="Last Updated at" updatedAt={updatedAt} />
+    </View>
+  );
+}
