@@ -26,10 +26,10 @@ const deviceHeader = () => ({
 });
 
 /** Without a record nobody knows what has become of the money. */
-const PAID = { movesMoney: true, awaitsRecord: true };
+const PAID = { isQuiet: true, awaitsRecord: true };
 
 /** When such an answer gets lost, the list tells how it went, and nobody need try again. */
-const LISTED = { movesMoney: true };
+const LISTED = { isQuiet: true };
 
 /** One request each. Failures are the caller's to handle. */
 export const PaymentsService = {

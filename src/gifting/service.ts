@@ -65,7 +65,7 @@ interface VideoLeaderboardRequest {
 }
 
 /** The host shows what the server has written about a paid gift. */
-const PAID = { movesMoney: true, awaitsRecord: true };
+const PAID = { isQuiet: true, awaitsRecord: true };
 
 /** One request each. Failures are the caller's to handle. */
 export const VgService = {
@@ -176,7 +176,7 @@ export const VgService = {
     facade.patch<{ freeDoruzAmount?: number }>(
       'currency-service/v2/public/wallet/free-cheers/GIFT_SENT',
       { livestreamId },
-      { movesMoney: true },
+      { isQuiet: true },
     ),
 
   getOpinionBattleLeaderBoardData: ({

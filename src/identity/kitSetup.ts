@@ -1,5 +1,6 @@
 import settings from '../../settings.json';
 import { address } from '../app/api/address';
+import { checkAnswer } from '../app/api/checkAnswer';
 import { config } from '../app/config';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { Toast } from '../app/host/Toast';
@@ -10,7 +11,6 @@ import { getUserId } from '../app/user/identity';
 import { useUserStore } from '../app/user/userStore';
 import { balanceProof } from '../wallet/balanceProof';
 import { useCashoutStore } from '../wallet/cashout/store';
-import { checkAnswer } from '../wallet/checkAnswer';
 import type { FacePhotos, PanForm } from '../wallet/identityTypes';
 import { codeText } from '../wallet/refusal';
 import { CashoutService } from '../wallet/service';

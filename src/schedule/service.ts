@@ -31,7 +31,7 @@ export const ScheduleLivestreamService = {
 
   /** When its answer gets lost, the caller looks for the new schedule itself. */
   createLiveStreamSchedule: (data: NewSchedule, params: ScheduleCreation) =>
-    facade.post<unknown>(SCHEDULES, data, { params, movesMoney: true }),
+    facade.post<unknown>(SCHEDULES, data, { params, isQuiet: true }),
 
   getCreateScheduleConfig: () => facade.get<ScheduleCreateConfig>(`${SCHEDULES}/configs`, READ),
 
@@ -44,7 +44,7 @@ export const ScheduleLivestreamService = {
 
   /** When its answer gets lost, the caller asks whether the schedule is still there. */
   deleteSchedule: (scheduleId: string) =>
-    facade.delete<unknown>(SCHEDULES + address`/${scheduleId}`, undefined, { movesMoney: true }),
+    facade.delete<unknown>(SCHEDULES + address`/${scheduleId}`, undefined, { isQuiet: true }),
 
   getSchedule: ({ scheduleId }: { scheduleId: string }) =>
     facade.get<ScheduleDetails>(SCHEDULES + address`/${scheduleId}`, READ),
@@ -55,9 +55,13 @@ export const ScheduleLivestreamService = {
       { entityId, action, entityType, metaData },
     ),
 
-  /** Whether the live streams have begun. */
+  /** Whether the live streams have begun. Pages ask by themselves, again and again. */
   scheduleCurrentStatusPing: (scheduleIds: string[]) =>
-    facade.post<{ data?: { livestreamInfo?: LiveState }[] }>(`${SCHEDULES}/info`, { scheduleIds }),
+    facade.post<{ data?: { livestreamInfo?: LiveState }[] }>(
+      `${SCHEDULES}/info`,
+      { scheduleIds },
+      { isQuiet: true },
+    ),
 };
 
 interface LiveState {

@@ -37,7 +37,7 @@ const read = <Data>(path: string, extras?: RequestExtras) =>
   facade.get<Answer<Data>>(BASE + path, { ...extras, awaitsRecord: true });
 
 /** When such an answer gets lost, the caller asks how it went, and nobody need try again. */
-const ASKED_AFTER = { movesMoney: true };
+const ASKED_AFTER = { isQuiet: true };
 
 interface TransactionsQuery {
   /** A currency's code. Without one: what was paid in rupees. */
@@ -115,7 +115,7 @@ export const CashoutService = {
     facade.post<Answer<InvoiceRecord>>(`${BASE}/invoice`, data),
 
   cashOut: (invoiceId: string) =>
-    facade.post<unknown>(`${BASE}/payout`, { invoiceId }, { movesMoney: true }),
+    facade.post<unknown>(`${BASE}/payout`, { invoiceId }, { isQuiet: true }),
 
   // The phone number, always with its calling code and without "+"
 

@@ -162,7 +162,7 @@ test('one toast tells of a lost connection, and none of a cancelled request or a
   const cancelled = failureOf(facade.get('/any', { cancelToken: handle.token }));
   handle.cancel();
   expect(axios.isCancel(await cancelled)).toBe(true);
-  await failureOf(facade.post('/pay', {}, { movesMoney: true }));
+  await failureOf(facade.post('/pay', {}, { isQuiet: true }));
   expect(host.argsOf('Toast.show')).toEqual([]);
 
   expect(axios.isAxiosError(await failureOf(facade.get('/any')))).toBe(true);

@@ -16,10 +16,10 @@ export interface RequestExtras {
   wideHeader?: WideHeader;
   cancelToken?: CancelToken;
   /**
-   * When the answer gets lost, the money may have moved all the same. So nobody is told to try again:
-   * the caller asks `outcomeOf` and finds the words.
+   * Nobody is told to try again when the answer gets lost. For what may be done all the same, such as
+   * a payment: the caller asks `outcomeOf` and finds the words. And for what no user has asked for.
    */
-  movesMoney?: boolean;
+  isQuiet?: boolean;
   /**
    * The caller can't do without a record in the answer, and takes anything else for a lost one. Other
    * calls are handed a text as it is, also one that a proxy has put in the record's place.
@@ -105,7 +105,7 @@ function checkBody(response: AxiosResponse) {
   }
 }
 
-async function send<Body>({ movesMoney, awaitsRecord, ...config }: ClientRequest): Promise<Body> {
+async function send<Body>({ isQuiet, awaitsRecord, ...config }: ClientRequest): Promise<Body> {
   try {
     const response = await request<Body>(config);
     if (awaitsRecord && !isRecord(response.data)) throw new UnreadableAnswer();
@@ -113,7 +113,7 @@ async function send<Body>({ movesMoney, awaitsRecord, ...config }: ClientRequest
     return response.data;
   } catch (error) {
     const isLost = axios.isAxiosError(error) && !error.response && !axios.isCancel(error);
-    if (isLost && !movesMoney) {
+    if (isLost && !isQuiet) {
       Toast.show('No internet connection, Connect to the internet and try again', Toast.LONG);
     }
     throw error;

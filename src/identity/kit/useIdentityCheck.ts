@@ -1,7 +1,7 @@
+import { checkAnswer } from '../../app/api/checkAnswer';
 import { useIsOpen } from '../../app/hooks/useIsOpen';
 import { Toast } from '../../app/host/Toast';
 import { useHistory } from '../../app/router/Router';
-import { checkAnswer } from '../../wallet/checkAnswer';
 import { UserIdentityType } from '../../wallet/enums';
 import type { Relation } from '../../wallet/identityTypes';
 import type { KitServices } from './KitServices';

@@ -29,6 +29,12 @@ test.each([
   expect(outcome).toBe(isFound);
 });
 
+test('a hotel’s login page in place of an answer doesn’t mean that there is a schedule', async () => {
+  create.mockResolvedValueOnce('<html>Room and name, please</html>');
+  list.mockResolvedValueOnce({ data: {} });
+  await expect(createAnnouncer()({ scheduleTs: START }, creation)).rejects.toThrow();
+});
+
 test('whoever chooses another time after a lost answer gets that one', async () => {
   const announce = createAnnouncer();
   create.mockReset().mockRejectedValueOnce(new Error('timeout')).mockResolvedValueOnce({});

@@ -1,3 +1,4 @@
+import { checkAnswer } from '../../app/api/checkAnswer';
 import { outcomeOf } from '../../app/api/outcome';
 import { ScheduleLivestreamService } from '../service';
 import { isRejected } from '../statuses';
@@ -24,7 +25,7 @@ export function createAnnouncer() {
     // It may have arrived since we last looked.
     if (isAnswerLost && (await isPlanned(schedule))) return;
     try {
-      await ScheduleLivestreamService.createLiveStreamSchedule(schedule, creation);
+      await checkAnswer(ScheduleLivestreamService.createLiveStreamSchedule(schedule, creation));
     } catch (error) {
       if (outcomeOf(error) === 'refused') throw error;
       isAnswerLost = true;

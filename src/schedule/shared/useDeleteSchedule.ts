@@ -1,4 +1,5 @@
 import { useCallback, useState } from 'react';
+import { checkAnswer } from '../../app/api/checkAnswer';
 import { outcomeOf, statusOf } from '../../app/api/outcome';
 import { useLatest } from '../../app/hooks/useLatest';
 import { Toast } from '../../app/host/Toast';
@@ -25,7 +26,7 @@ export function useDeleteSchedule(outcome: Outcome) {
       deleting.add(scheduleId);
       drawAgain((count) => count + 1);
       try {
-        await ScheduleLivestreamService.deleteSchedule(scheduleId);
+        await checkAnswer(ScheduleLivestreamService.deleteSchedule(scheduleId));
       } catch (error) {
         const gone = await isGone(scheduleId);
         if (!gone) {

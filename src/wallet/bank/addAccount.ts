@@ -1,10 +1,10 @@
+import { checkAnswer } from '../../app/api/checkAnswer';
 import { outcomeOf } from '../../app/api/outcome';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { translate } from '../../app/texts';
 import { getUserId } from '../../app/user/identity';
 import { Status } from '../../ui/status/Status';
 import { balanceProof } from '../balanceProof';
-import { checkAnswer } from '../checkAnswer';
 import { codeText, refusalOf } from '../refusal';
 import { CashoutService } from '../service';
 import type { AccountForm } from './accountForm';

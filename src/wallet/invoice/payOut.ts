@@ -1,8 +1,8 @@
+import { checkAnswer } from '../../app/api/checkAnswer';
 import { outcomeOf, statusOf } from '../../app/api/outcome';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { getUserId } from '../../app/user/identity';
 import { Status } from '../../ui/status/Status';
-import { checkAnswer } from '../checkAnswer';
 import { CashoutService } from '../service';
 import { WalletEventsTracking } from '../WalletEventsTracking';
 

@@ -32,9 +32,9 @@ test('beside a live stream, on a turned phone, a banner is as wide as its sheet'
   const upright = Dimensions.get('window');
   const turned = { ...upright, width: 800, height: 400 };
   Dimensions.set({ window: turned, screen: turned });
-  jest
-    .spyOn(LiveLeaderboardService, 'fetchLiveLeaderboardFaqs')
-    .mockResolvedValue({ carousel: [{ url: 'https://pictures/cup.png', text: 'Win a cup' }] });
+  jest.spyOn(LiveLeaderboardService, 'fetchLiveLeaderboardFaqs').mockResolvedValue({
+    carousel: [{ url: 'https://pictures/cup.png', text: 'Win a cup', actionType: 'REDIRECT' }],
+  });
   await openScreen(QUESTIONS, { routeState: { faqKeys: [{ key: 'cups', title: 'Cups' }] } });
   expect(screen.getByLabelText('Win a cup')).toHaveStyle({ width: 368 });
   Dimensions.set({ window: upright, screen: upright });

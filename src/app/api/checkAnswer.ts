@@ -1,5 +1,5 @@
-import { UnreadableAnswer } from '../app/api/facade';
-import { isRecord } from '../app/json';
+import { isRecord } from '../json';
+import { UnreadableAnswer } from './facade';
 
 /**
  * For requests whose answer needn't say anything. A text in its place comes from somebody between us
