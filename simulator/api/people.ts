@@ -1,4 +1,4 @@
-import type { AdditionalUserBadges, UserGamification } from '../../src/leaderboards/types';
+import type { AdditionalUserBadges, UserGamification } from '../../src/app/user/badges';
 import { picture } from './gifts';
 
 const names = 'meera kabir anaya vihaan zoya ishaan tara arjun diya rohan nisha dev priya neel';

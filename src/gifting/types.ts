@@ -1,6 +1,6 @@
 import type { BattleData } from '../app/componentData';
 import type { GiftingTrayBannerRedirectionType, PickerMethod } from '../app/constants';
-import type { AdditionalUserBadges, UserGamification } from '../leaderboards/types';
+import type { AdditionalUserBadges, UserGamification } from '../app/user/badges';
 
 // Gifts and the tray that offers them
 

@@ -1,30 +1,7 @@
+import type { AdditionalUserBadges, UserGamification } from '../app/user/badges';
 import type { WalletBanner } from '../wallet/types';
 
 // Records of every board. Other features show them too, so this file knows no more than it must.
-
-/** Beside a user's handle, and around their picture. */
-export interface UserGamification {
-  badgesMeta?: {
-    showBadges?: boolean;
-    /** The badges to draw, in this order: values of `BadgerPriorityEnum`. */
-    badgesPriority?: string[];
-  };
-  profile?: { currLevel?: { badge?: { url?: string }; frame?: { url?: string } } };
-  streaks?: { iconUrl?: string };
-}
-
-export interface UserBadgeStyle {
-  backgroundColor?: { code?: string; alpha?: number };
-  text?: string;
-  /** A colour of the theme. */
-  textColor?: string;
-}
-
-/** Marks somebody who is new. With both, they are a new user. */
-export interface AdditionalUserBadges {
-  newUser?: UserBadgeStyle;
-  newGifter?: UserBadgeStyle;
-}
 
 /** One ranked user. */
 export interface LeaderboardRecord {

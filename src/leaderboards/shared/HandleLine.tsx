@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
+import type { UserGamification } from '../../app/user/badges';
 import { type StyleInput, tw } from '../../ui/tw';
-import type { UserGamification } from '../types';
 import { GamificationBadges } from './badges/GamificationBadges';
 
 interface HandleLineProps {

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
+import type { UserGamification } from '../../app/user/badges';
 import { StyledImage } from '../../ui/StyledImage';
 import type { StyleInput } from '../../ui/tw';
-import type { UserGamification } from '../types';
 
 interface PortraitProps {
   url?: string;

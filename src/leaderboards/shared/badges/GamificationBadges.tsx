@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
+import type { UserGamification } from '../../../app/user/badges';
 import type { StyleInput } from '../../../ui/tw';
 import { BadgerPriorityEnum } from '../../constants';
-import type { UserGamification } from '../../types';
 import { LeaderBoardStreak } from './LeaderBoardStreak';
 import { UserLevelBadge } from './UserLevelBadge';
 

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Text, View } from 'react-native';
+import type { AdditionalUserBadges } from '../../../app/user/badges';
 import { type StyleInput, tw } from '../../../ui/tw';
-import type { AdditionalUserBadges } from '../../types';
 import { newUserLook } from './newUserLook';
 
 interface NewUserBadgeProps {

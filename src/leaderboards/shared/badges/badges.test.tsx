@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
+import type { AdditionalUserBadges, UserGamification } from '../../../app/user/badges';
 import { useUserStore } from '../../../app/user/userStore';
-import type { AdditionalUserBadges, UserGamification } from '../../types';
 import { GamificationBadges } from './GamificationBadges';
 import { newUserLook } from './newUserLook';
 

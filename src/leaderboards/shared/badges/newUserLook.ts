@@ -1,5 +1,5 @@
+import type { AdditionalUserBadges } from '../../../app/user/badges';
 import { theme } from '../../../ui/theme';
-import type { AdditionalUserBadges } from '../../types';
 
 const NEW_USER = { label: 'Fresher', ground: '#37E6FF' };
 const NEW_GIFTER = { label: 'New Gifter', ground: '#09CC1C' };
