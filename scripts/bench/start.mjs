@@ -12,7 +12,7 @@ const simulated = async (name) => {
 };
 const { host } = await simulated('host/host.ts');
 const { exchange, serverPath } = await simulated('api/network.ts');
-const { inLiveRoom } = await simulated('panel/openings.ts');
+const { inLiveRoom } = await simulated('panel/hostScreens.ts');
 
 async function answer(method, address, headers, body) {
   const { pathname, searchParams } = new URL(address);

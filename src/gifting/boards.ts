@@ -53,12 +53,6 @@ export function addRows(
   };
 }
 
-/** Whom the viewer follows, as the rows of an answer tell. */
-export function followMarks(pages: Pick<GifterLeaderboardPage, 'records'>[]) {
-  const rows = pages.flatMap(({ records }) => records);
-  return Object.fromEntries(rows.map(({ userId, followStatus }) => [userId, followStatus]));
-}
-
 /** The tabs of a short video, those of the group `filterKey` apart. */
 export function videoTabs({ leaderboards }: VideoLeaderboards, filterKey?: string) {
   const shown: GiftingLeaderboardTab[] = [];

@@ -9,7 +9,7 @@ import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { storesReady } from '../app/storage/persistentStore';
 import { VgService } from './service';
 import { useVgStore } from './store';
-import type { GifterLeaderboardPage, GifterLeaderboardRecord } from './types';
+import type { GifterLeaderboardPage, GifterLeaderboardRecord, LiveLeaderboards } from './types';
 
 const ASHA = users.asha.userId;
 const store = useVgStore.getState;
@@ -173,6 +173,21 @@ describe('whole boards', () => {
     network.condition = 'good';
     expect(await store().fetchLeaderboardForLivestream('l1')).toMatchObject({ userRole: 'Viewer' });
     expect(traffic).toHaveLength(2);
+  });
+
+  test('leave the mark of a tap that came while they were on their way', async () => {
+    let answer = (_: LiveLeaderboards) => {};
+    jest.spyOn(VgService, 'getLivestreamLeaderBoardData').mockReturnValue(
+      new Promise((resolve) => {
+        answer = resolve;
+      }),
+    );
+    const late = store().fetchLeaderboardForLivestream('l1');
+    await store().followUserLeaderBoard('meera', 'live', 'leaderboard', 'l1');
+    const records = [row('meera'), row('kabir', 2, true)];
+    answer({ leaderboards: [{ id: 'b1', records, offset: -1 }] });
+    await late;
+    expect(store().followUserList).toEqual({ meera: true, kabir: true });
   });
 
   test('bring the next user no marks of the one who asked', async () => {

@@ -3,7 +3,6 @@ import { getUserId } from '../app/user/identity';
 import {
   addRows,
   type BoardOwner,
-  followMarks,
   type KeptBoards,
   newBoard,
   newest,
@@ -22,6 +21,9 @@ import type {
 } from './types';
 
 const PAGE_LENGTH = 20;
+
+/** Of one answer, by their ids. */
+type NewBoards = Record<string, GiftingLeaderboard>;
 
 export interface LeaderboardSlice extends KeptBoards {
   /** All boards of a live stream or a short video are on their way. */
@@ -56,17 +58,20 @@ export const leaderboardSlice: Slice<LeaderboardSlice, LeaderboardSlice & MarkSl
   async function fetchBoards<Answer>(
     failure: string,
     request: () => Promise<Answer>,
-    boardsOf: (answer: Answer) => Partial<LeaderboardSlice & MarkSlice>,
+    boardsOf: (answer: Answer) => Partial<LeaderboardSlice> & { leaderBoards: NewBoards },
   ): Promise<Answer | null> {
     if (get().leaderboardLoading) return null;
     set({ leaderboardLoading: true });
+    const seedFollows = get().followSeeder();
     try {
       const answer = await request();
       const change = boardsOf(answer);
+      seedFollows(Object.values(change.leaderBoards));
+      const leaderBoards = { ...get().leaderBoards, ...change.leaderBoards };
       // All at once: whoever hears of a new board may ask for its next page.
       set({
         ...change,
-        leaderBoards: reachable({ ...get(), ...change }),
+        leaderBoards: reachable({ ...get(), ...change, leaderBoards }),
         leaderboardLoading: false,
       });
       return answer;
@@ -77,16 +82,8 @@ export const leaderboardSlice: Slice<LeaderboardSlice, LeaderboardSlice & MarkSl
     }
   }
 
-  function withBoards(answers: GifterLeaderboard[], owner: BoardOwner) {
-    const boards = answers.map((answer) => newBoard(answer, owner, getUserId()));
-    return {
-      leaderBoards: {
-        ...get().leaderBoards,
-        ...Object.fromEntries(boards.map((board) => [board.id, board])),
-      },
-      followUserList: { ...get().followUserList, ...followMarks(answers) },
-    };
-  }
+  const newBoards = (answers: GifterLeaderboard[], owner: BoardOwner): NewBoards =>
+    Object.fromEntries(answers.map((answer) => [answer.id, newBoard(answer, owner, getUserId())]));
 
   /** Whose next page is on its way. A board that the device kept from the last run never is. */
   const growing = new WeakSet<GiftingLeaderboard>();
@@ -106,7 +103,7 @@ export const leaderboardSlice: Slice<LeaderboardSlice, LeaderboardSlice & MarkSl
         ({ leaderboards, userRole }) => {
           const tabs = leaderboards.map((board) => tabOf(board.titleText ?? '', board));
           return {
-            ...withBoards(leaderboards, { livestreamId, isHost: userRole === 'Host' }),
+            leaderBoards: newBoards(leaderboards, { livestreamId, isHost: userRole === 'Host' }),
             liveStreamLeaderBoard: {
               ...newest(get().liveStreamLeaderBoard),
               [livestreamId]: { leaderBoards: tabs, updatedAt: Date.now() },
@@ -129,7 +126,7 @@ export const leaderboardSlice: Slice<LeaderboardSlice, LeaderboardSlice & MarkSl
           const { shown, hidden } = videoTabs(answer, filterKey);
           const updatedAt = Date.now();
           return {
-            ...withBoards(boards, { postID, isHost: authorID === getUserId() }),
+            leaderBoards: newBoards(boards, { postID, isHost: authorID === getUserId() }),
             videoFeedLeaderboard: {
               ...newest(get().videoFeedLeaderboard),
               [postID]: { leaderBoards: shown, updatedAt },
@@ -154,6 +151,7 @@ export const leaderboardSlice: Slice<LeaderboardSlice, LeaderboardSlice & MarkSl
       // A fresh board may take this one's place, and the page doesn't belong to that.
       const isShown = () => get().leaderBoards[leaderboardId] === board;
       set(boardsWith(board));
+      const seedFollows = get().followSeeder();
       try {
         const page = await VgService.getMoreLeaderboardRecords({
           offset: board.offset,
@@ -167,10 +165,8 @@ export const leaderboardSlice: Slice<LeaderboardSlice, LeaderboardSlice & MarkSl
         // Nobody has to scroll past no rows, so a server that repeats itself would be asked for ever.
         const isStuck = !page.records.length && page.offset === board.offset;
         const offset = isStuck ? -1 : page.offset;
-        set({
-          ...boardsWith(addRows(board, { ...page, offset }, getUserId())),
-          followUserList: { ...get().followUserList, ...followMarks([page]) },
-        });
+        seedFollows([page]);
+        set(boardsWith(addRows(board, { ...page, offset }, getUserId())));
       } catch (error) {
         if (isShown()) set(boardsWith({ ...board, loading: false, hasFailed: true }));
         ErrorHandler.reportStringError('Error fetching more leaderboard record', error);

@@ -6,6 +6,7 @@ import { signIn } from '../../simulator/host/signIn';
 import { startHost } from '../../simulator/host/startHost';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { storesReady } from '../app/storage/persistentStore';
+import { useUserStore } from '../app/user/userStore';
 import { useVgStore } from './store';
 
 const store = useVgStore.getState;
@@ -30,6 +31,13 @@ test('a follow mark shows with the tap, and goes back when the server refuses', 
   await follow();
   expect(store().followUserList.g1).toBe(true);
   expect(report).toHaveBeenCalledWith('Error following the user', expect.anything());
+});
+
+test('whoever is unfollowed here is not followed on the platform’s boards either', async () => {
+  useVgStore.setState({ followUserList: { g1: true } });
+  useUserStore.getState().setFollowUserList({ g1: true });
+  await store().followUserLeaderBoard('g1', 'live', 'leaderboard', 'l1');
+  expect(useUserStore.getState().followUserList.g1).toBe(false);
 });
 
 test.each([

@@ -2,10 +2,12 @@ import { serverMessage } from '../app/api/serverMessage';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { Toast } from '../app/host/Toast';
 import { followToggle } from '../app/user/followToggle';
+import { markSeeder } from '../app/user/markSeeder';
 import { userService } from '../app/user/userService';
+import { useUserStore } from '../app/user/userStore';
 import { VgService } from './service';
 import type { Slice } from './slice';
-import type { LiveInvitation } from './types';
+import type { GifterLeaderboardRecord, LiveInvitation } from './types';
 
 type Marks = Record<string, boolean | undefined>;
 
@@ -16,6 +18,8 @@ export interface MarkSlice {
   /** By live stream, "_" and user. */
   inviteLiveStreamList: Marks;
 
+  /** Makes what takes over whom the viewer follows from an answer's rows. Make it before you ask. */
+  followSeeder: () => (pages: { records?: GifterLeaderboardRecord[] | null }[]) => void;
   /** Follows or unfollows, whichever changes the mark. */
   followUserLeaderBoard: (
     userId: string,
@@ -40,7 +44,21 @@ export const markSlice: Slice<MarkSlice> = (set, get) => {
     followUserList: {},
     inviteLiveStreamList: {},
 
+    followSeeder() {
+      const seed = markSeeder(
+        () => get().followUserList,
+        (marks) => set((state) => ({ followUserList: { ...state.followUserList, ...marks } })),
+      );
+      return (pages) =>
+        seed(
+          pages
+            .flatMap(({ records }) => records ?? [])
+            .map(({ userId, followStatus }) => [userId, followStatus]),
+        );
+    },
+
     async followUserLeaderBoard(userId, currentScreen, referrer, livestreamId) {
+      const { setFollowUserList } = useUserStore.getState();
       try {
         await toggleFollow(userId, (follow) =>
           userService.followUser(userId, follow, { currentScreen, referrer, livestreamId }),
@@ -48,6 +66,8 @@ export const markSlice: Slice<MarkSlice> = (set, get) => {
       } catch (error) {
         ErrorHandler.reportStringError('Error following the user', error);
       }
+      // The platform's boards have marks of their own, and believe those more than their server.
+      setFollowUserList({ [userId]: get().followUserList[userId] ?? false });
     },
 
     async inviteLiveStreamLeaderBoard(invitation) {

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { Animated } from 'react-native';
 import type { GifterLeaderboardRecord } from '../../gifting/types';
 import { tw } from '../../ui/tw';
-import { ownIndex, pinnedPath } from './pinnedPath';
+import { pinnedPath } from './pinnedPath';
 import { UserItem } from './UserItem';
 
 export interface PinnedRowProps {
@@ -18,7 +18,7 @@ export interface PinnedRowProps {
 
 /** Keeps the viewer's own place in view, wherever it is in the list. */
 export function PinnedRow({ record, records, height, offset }: PinnedRowProps) {
-  const index = ownIndex(record, records);
+  const index = records.findIndex(({ userId }) => userId === record.userId);
   const translateY = useMemo(
     () => offset.interpolate(pinnedPath(index, height)),
     [offset, index, height],
@@ -31,7 +31,7 @@ export function PinnedRow({ record, records, height, offset }: PinnedRowProps) {
       ]}
     >
       {/* A place of three digits, where the server tells none. */}
-      <UserItem record={record} index={index < 0 ? 100 : index} isCurrentUser />
+      <UserItem record={record} index={100} isCurrentUser />
     </Animated.View>
   );
 }

@@ -1,19 +1,7 @@
 import { Animated } from 'react-native';
 import { tw } from '../../ui/tw';
 import { BOARDS } from '../shared/boards';
-import { OWN_ROW_HEIGHT, ownIndex, pinnedPath, ROW_HEIGHT } from './pinnedPath';
-
-const row = (userId: string, position?: number | null) => ({ userId, position });
-const loaded = [row('meera'), row('asha'), row('kabir')];
-
-test.each([
-  ['in its place', row('asha', 2), loaded, 1],
-  ['without a place', row('asha', null), loaded, 1],
-  ['further down than the loaded rows', row('asha', 43), loaded, -1],
-  ['nowhere', row('zoya'), loaded, -1],
-])('the row of a viewer is found %s', (_, viewer, records, index) => {
-  expect(ownIndex(viewer, records)).toBe(index);
-});
+import { OWN_ROW_HEIGHT, pinnedPath, ROW_HEIGHT } from './pinnedPath';
 
 /** Of the list's area; the pinned row lies 256 points higher at its upper edge. */
 const HEIGHT = 320;

@@ -1,18 +1,7 @@
-import type { GifterLeaderboardRecord } from '../../gifting/types';
-
 /** Of a row, with the space around it. */
 export const ROW_HEIGHT = 68;
 /** The viewer's has no space around it. */
 export const OWN_ROW_HEIGHT = 64;
-
-type Rows = readonly Pick<GifterLeaderboardRecord, 'userId' | 'position'>[];
-
-/** The viewer's row among those that are loaded; -1 while it isn't. */
-export function ownIndex({ userId, position }: Rows[number], records: Rows): number {
-  // Boards end with the viewer's row until a page brings it to its place.
-  if (position && position > records.length) return -1;
-  return records.findIndex((record) => record.userId === userId);
-}
 
 /**
  * How far the pinned row stands above the lower edge of the list's area, by how far the list is

@@ -84,10 +84,7 @@ function PagedList<Item, Extra>({
   const offset = useStore((list) => list.offset);
   const error = useStore((list) => list.error);
   const nextPageError = useStore((list) => list.nextPageError);
-  // Rows stay while they are fetched again; an error gives way at once, as an answer to "Refresh".
-  const isLoading = useStore(
-    (list) => list.isRefreshing && (!list.offset || !!list.error || !list.data.length),
-  );
+  const isRefreshing = useStore((list) => list.isRefreshing);
 
   const fetchPage = (fetchMode: FetchMode) =>
     store.getState().fetchData({ service: service as ListStoreService, fetchMode });
@@ -98,7 +95,8 @@ function PagedList<Item, Extra>({
   const fetchNextPage = () => {
     if (fetchOnEndReached && hasNextPage(store.getState())) fetchPage(FetchMode.APPEND_DATA);
   };
-  const listEvents = useNextPage<Item>(store, fetchNextPage);
+  const hasFailed = Boolean(error || nextPageError);
+  const listEvents = useNextPage<Item>({ data, isRefreshing, hasFailed }, fetchNextPage);
 
   const latestFetch = useLatest(fetchFirstPage);
   // Before the first frame shows, which would say "No data" of a list that nobody has asked for yet.
@@ -116,7 +114,10 @@ function PagedList<Item, Extra>({
     [renderItem],
   );
 
-  if (isLoading) return <LoadingScreen bgColor={bgColor} />;
+  // Rows stay while they are fetched again; an error gives way at once, as an answer to "Refresh".
+  if (isRefreshing && (!offset || error || !data.length)) {
+    return <LoadingScreen bgColor={bgColor} />;
+  }
   if (error || (nextPageError && !data.length))
     return <ErrorScreen bgColor={bgColor} onRefresh={fetchFirstPage} />;
   if (!data.length && !listProps.ListEmptyComponent) {

@@ -1,16 +1,19 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
 import type { FlatListProps, ViewToken } from 'react-native';
-import type { StoreApi } from 'zustand';
 import { useLatest } from '../../app/hooks/useLatest';
-import type { ListStore } from './listStore';
 
 type ListEvents<Item> = Pick<
   FlatListProps<Item>,
   'onEndReached' | 'onScrollBeginDrag' | 'onViewableItemsChanged'
 >;
 
-/** What paging must know of a list, whichever store keeps its rows. */
-export type PagedRows = Pick<ListStore, 'data' | 'isRefreshing' | 'error' | 'nextPageError'>;
+interface PagedRows {
+  data: readonly unknown[];
+  /** A fetch is running. */
+  isRefreshing: boolean;
+  /** The last fetch has. */
+  hasFailed: boolean;
+}
 
 /**
  * Asks for the next page when somebody comes near the end of the list, and again while the last row
@@ -18,7 +21,7 @@ export type PagedRows = Pick<ListStore, 'data' | 'isRefreshing' | 'error' | 'nex
  * was running just then, or the next page brought no rows.
  */
 export function useNextPage<Item>(
-  store: Pick<StoreApi<PagedRows>, 'getState' | 'subscribe'>,
+  { data, isRefreshing, hasFailed }: PagedRows,
   fetchNextPage: () => void,
 ): ListEvents<Item> {
   /** The number of a row. */
@@ -27,25 +30,20 @@ export function useNextPage<Item>(
   const hasScrolled = useRef(false);
 
   function ask() {
-    const { error, nextPageError } = store.getState();
     // After a failure only a person asks again, or an offline phone would ask for ever.
-    if (hasScrolled.current || !(error || nextPageError)) fetchNextPage();
+    if (hasScrolled.current || !hasFailed) fetchNextPage();
   }
 
   const askAtTheEnd = useLatest(() => {
-    const { length } = store.getState().data;
-    if (length === 0 || lastInView.current === length - 1) ask();
+    if (!data.length || lastInView.current === data.length - 1) ask();
   });
 
-  useLayoutEffect(
-    () =>
-      store.subscribe((now, before) => {
-        const hasAnswer = before.isRefreshing && !now.isRefreshing;
-        if (hasAnswer) hasScrolled.current = false;
-        if (hasAnswer || now.data !== before.data) askAtTheEnd.current();
-      }),
-    [store],
-  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new rows may not fill the screen either
+  useLayoutEffect(() => {
+    if (isRefreshing) return;
+    hasScrolled.current = false;
+    askAtTheEnd.current();
+  }, [data, isRefreshing]);
 
   return {
     onEndReached: ask,

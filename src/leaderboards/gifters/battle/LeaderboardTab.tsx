@@ -10,7 +10,7 @@ import { useStore } from '../../../ui/lists/Provider';
 import { tw } from '../../../ui/tw';
 import { EmptyScreen } from '../EmptyScreen';
 import { PinnedRow } from '../PinnedRow';
-import { OWN_ROW_HEIGHT, ownIndex } from '../pinnedPath';
+import { OWN_ROW_HEIGHT } from '../pinnedPath';
 import { UserItem } from '../UserItem';
 import { usePinnedArea } from '../usePinnedArea';
 import { Header } from './Header';
@@ -27,6 +27,7 @@ export function LeaderboardTab({ tabData }: { tabData?: BattleTab }) {
     (list: ListStore<GifterLeaderboardRecord, BattleExtra>) => list,
   );
   const viewer = extraData?.leaderboardViewer;
+  const isListed = data.some((gifter) => gifter.userId === viewer?.userId);
   const { height, offset, onLayout, onScroll } = usePinnedArea();
 
   const renderItem = useCallback(
@@ -60,7 +61,7 @@ export function LeaderboardTab({ tabData }: { tabData?: BattleTab }) {
           contentContainerStyle={[
             tw.style('grow'),
             // The pinned row stays at the lower edge then, and would hide the last one.
-            viewer && ownIndex(viewer, data) < 0 && { paddingBottom: OWN_ROW_HEIGHT },
+            viewer && !isListed && { paddingBottom: OWN_ROW_HEIGHT },
           ]}
           renderListHeader={() => <ListTop offset={offset} />}
           ListEmptyComponent={

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { follows } from '../../../../simulator/api/follows';
 import { traffic } from '../../../../simulator/api/network';
 import { host } from '../../../../simulator/host/host';
 import { openScreen, settle } from '../../../../simulator/host/openScreen';
@@ -71,6 +72,14 @@ test('the header tells how old the first places are, however many pages came sin
   fireEvent.press(screen.getByLabelText('Refresh'));
   await settle();
   expect(screen.getByText('Updated 0s ago')).toBeOnTheScreen();
+});
+
+test('whom the viewer follows already is marked', async () => {
+  await openScreen('Battle of gifters');
+  expect(screen.queryByText('Following')).toBeNull();
+  follows.asha.g1 = true;
+  await pullDown();
+  expect(screen.getAllByText('Following')).toHaveLength(1);
 });
 
 test('without a battle there is only the way out', async () => {

@@ -4,6 +4,7 @@ import { useBattleData } from '../../../app/hooks/useBattleData';
 import { useVgData } from '../../../app/hooks/useVgData';
 import { baseComponentDataAtom, battleDataAtom } from '../../../app/screenValues';
 import { VgService } from '../../../gifting/service';
+import { useVgStore } from '../../../gifting/store';
 import type { GifterLeaderboardRecord } from '../../../gifting/types';
 import type { ListStorePage, ListStoreRequest } from '../../../ui/lists/listStore';
 
@@ -38,6 +39,7 @@ export function useBattlePages(sideId?: string) {
     // The next battle's own lists take the place of this one, which is none of its sides.
     if (!offset && showNextBattle()) return new Promise(() => {});
 
+    const seedFollows = useVgStore.getState().followSeeder();
     const page = await VgService.getOpinionBattleLeaderBoardData({
       battleId,
       livestreamId,
@@ -47,6 +49,7 @@ export function useBattlePages(sideId?: string) {
       hostId: isCreatorBattle ? sideId : undefined,
       battleType,
     });
+    seedFollows([page]);
     if (!offset) setUpdatedAt(Date.now());
     return {
       data: page.records,

@@ -6,7 +6,7 @@ import {
   type ListRenderItemInfo,
   View,
 } from 'react-native';
-import { useLivestreamData } from '../../../app/hooks/useLivestreamData';
+import { useVgData } from '../../../app/hooks/useVgData';
 import { useUserStore } from '../../../app/user/userStore';
 import { useVgStore } from '../../../gifting/store';
 import type { GifterLeaderboardRecord, GiftingLeaderboard } from '../../../gifting/types';
@@ -14,26 +14,33 @@ import { ErrorScreen } from '../../../ui/ErrorScreen';
 import { LoadingScreen } from '../../../ui/LoadingScreen';
 import { ListRow } from '../../../ui/lists/ListRow';
 import { NextPageError } from '../../../ui/lists/NextPageError';
+import { useNextPage } from '../../../ui/lists/useNextPage';
 import { theme } from '../../../ui/theme';
 import { tw } from '../../../ui/tw';
 import { EmptyScreen } from '../EmptyScreen';
 import { PinnedRow } from '../PinnedRow';
 import { UserItem } from '../UserItem';
 import { usePinnedArea } from '../usePinnedArea';
-import { useBoardPages } from './useBoardPages';
 
 const List = Animated.FlatList as typeof FlatList<GifterLeaderboardRecord>;
 
 /** The gifters of a board, and the viewer's own row over them. */
 export function Board({ board }: { board: GiftingLeaderboard }) {
-  const { id, records, viewerInfo, offset, loading, hasFailed } = board;
-  const { listEvents, fetchNextPage } = useBoardPages(id);
+  const { id, records, viewerInfo, loading, hasFailed = false } = board;
+  const hasNextPage = board.offset > -1;
   const isAllLoading = useVgStore((state) => state.leaderboardLoading);
-  const { isSuperPolice } = useLivestreamData();
+  const { isFeedVg, isSuperPolice } = useVgData();
   const userId = useUserStore((state) => state.userData?.userId);
   const isHost = board.isHost || isSuperPolice;
 
-  const { height, offset: scrolled, onLayout, onScroll } = usePinnedArea();
+  const fetchNextPage = () => {
+    if (hasNextPage) useVgStore.getState().fetchMoreLeaderboard(id, isFeedVg);
+  };
+  const listEvents = useNextPage<GifterLeaderboardRecord>(
+    { data: records, isRefreshing: loading, hasFailed },
+    fetchNextPage,
+  );
+  const { height, offset, onLayout, onScroll } = usePinnedArea();
 
   const renderItem = useCallback(
     ({ item, index }: { item: GifterLeaderboardRecord; index: number }) => (
@@ -54,7 +61,7 @@ export function Board({ board }: { board: GiftingLeaderboard }) {
   );
 
   // The first pages may bring nobody. "Be the first" would be wrong then.
-  if (!records.length && offset > -1) {
+  if (!records.length && hasNextPage) {
     return hasFailed && !isAllLoading ? (
       <ErrorScreen onRefresh={fetchNextPage} />
     ) : (
@@ -85,7 +92,7 @@ export function Board({ board }: { board: GiftingLeaderboard }) {
         }
       />
       {viewerInfo && (
-        <PinnedRow record={viewerInfo} records={records} height={height} offset={scrolled} />
+        <PinnedRow record={viewerInfo} records={records} height={height} offset={offset} />
       )}
     </View>
   );

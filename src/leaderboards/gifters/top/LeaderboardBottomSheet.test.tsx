@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import { network, traffic } from '../../../../simulator/api/network';
+import { host } from '../../../../simulator/host/host';
 import { openScreen, type ScreenChanges, settle } from '../../../../simulator/host/openScreen';
 import { EventModule } from '../../../app/analytics/EventModule';
 import { VgService } from '../../../gifting/service';
@@ -62,6 +64,44 @@ test('at its end, a board that could not go on waits for a finger', async () => 
   await reachEnd();
   expect(getMore).toHaveBeenCalledTimes(2);
   await settle(100);
+});
+
+test.each([
+  [43, '43'],
+  [undefined, '101'],
+])(
+  'the pinned row lies on the viewer’s own below the loaded ones: place %s',
+  async (position, text) => {
+    const gifter = (userId: string) => ({
+      userId,
+      userMeta: { userHandle: userId },
+      giftedAmount: 1,
+      followStatus: false,
+    });
+    jest.spyOn(VgService, 'getLivestreamLeaderBoardData').mockResolvedValue({
+      leaderboards: [
+        {
+          id: 'live',
+          records: [gifter('meera')],
+          viewerInfo: { ...gifter('1001'), position },
+          offset: -1,
+        },
+      ],
+    });
+    await openScreen('Top supporters');
+    let pinned: Found | null = screen.getAllByText(text).at(-1) as Found;
+    while (pinned && !StyleSheet.flatten(pinned.props.style)?.transform) pinned = pinned.parent;
+    // Of an area of 320 points, the second row.
+    expect(pinned).toHaveStyle({ transform: [{ translateY: -188 }] });
+  },
+);
+
+test('another user who logs in meanwhile gets boards of their own', async () => {
+  await openScreen('Top supporters');
+  expect(screen.queryAllByLabelText('Invite meera')).toEqual([]);
+  act(() => host.logIn('ravi'));
+  await settle(200);
+  expect(screen.queryAllByLabelText('Invite meera')).not.toEqual([]);
 });
 
 test('whoever comes while the boards of another live stream load gets their own after them', async () => {

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
 import { network, traffic } from '../../../../simulator/api/network';
 import { host } from '../../../../simulator/host/host';
@@ -37,5 +37,5 @@ test('beside a live stream, on a turned phone, a banner is as wide as its sheet'
   });
   await openScreen(QUESTIONS, { routeState: { faqKeys: [{ key: 'cups', title: 'Cups' }] } });
   expect(screen.getByLabelText('Win a cup')).toHaveStyle({ width: 368 });
-  Dimensions.set({ window: upright, screen: upright });
+  act(() => Dimensions.set({ window: upright, screen: upright }));
 });

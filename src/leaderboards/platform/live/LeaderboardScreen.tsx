@@ -24,11 +24,9 @@ const ON_PODIUM = 3;
 export function LeaderboardScreen({ i, leaderboardTab, ...actions }: TabPageProps) {
   const options = subCategoryOptions(leaderboardTab);
   const [selected, setSelected] = useState(options[0] ?? NO_SUB_CATEGORY);
-  const seedFollows = followSeeder({ onlyFollowed: true });
   const { data, error, reload } = useFetchData(loadBoard, {
     // A new record with every press: whoever presses the board that is shown wants its newest state.
     fetchParams: selected,
-    onSuccessCall: ({ page }) => seedFollows(page.leaderboard_records),
   });
   const title = leaderboardTab.leaderboardLabel;
   useBoardView({
@@ -58,10 +56,11 @@ async function loadBoard({
   key,
   name,
 }: SwitchOption): Promise<{ name: string; page: LeaderboardPage }> {
-  return {
-    name,
-    page: key ? await LiveLeaderboardService.fetchLiveLeaderboard({ leaderboardId: key }) : {},
-  };
+  if (!key) return { name, page: {} };
+  const seedFollows = followSeeder({ onlyFollowed: true });
+  const page = await LiveLeaderboardService.fetchLiveLeaderboard({ leaderboardId: key });
+  seedFollows(page.leaderboard_records);
+  return { name, page };
 }
 
 interface BoardProps extends Omit<TabPageProps, 'i'> {

@@ -1,3 +1,4 @@
+import { markSeeder } from '../../../app/user/markSeeder';
 import { useUserStore } from '../../../app/user/userStore';
 import type { LeaderboardRecord } from '../../types';
 
@@ -7,11 +8,14 @@ import type { LeaderboardRecord } from '../../types';
  * Where only the server's "yes" counts, whoever the user has followed on this phone stays followed.
  */
 export function followSeeder({ onlyFollowed = false } = {}) {
-  const { setFollowUserList } = useUserStore.getState();
-  return (records?: LeaderboardRecord[] | null) => {
-    const marks = (records ?? [])
-      .filter(({ user_id, is_followed }) => user_id && (is_followed || !onlyFollowed))
-      .map(({ user_id, is_followed }) => [user_id, is_followed === true]);
-    if (marks.length) setFollowUserList(Object.fromEntries(marks));
-  };
+  const seed = markSeeder(
+    () => useUserStore.getState().followUserList,
+    useUserStore.getState().setFollowUserList,
+  );
+  return (records?: LeaderboardRecord[] | null) =>
+    seed(
+      (records ?? []).flatMap(({ user_id, is_followed }) =>
+        user_id && (is_followed || !onlyFollowed) ? [[user_id, is_followed === true]] : [],
+      ),
+    );
 }
