@@ -1,4 +1,5 @@
 import { Text, TouchableOpacity } from 'react-native';
+import { useOrientation } from '../../../app/hooks/useOrientation';
 import { RoutesList } from '../../../app/router/paths';
 import { addReferrer } from '../../../app/router/referrer';
 import { screenPath } from '../../../app/router/screenPath';
@@ -17,6 +18,8 @@ const PLATFORM_BOARDS =
 /** Leads to the boards of the whole platform. Once on each phone it says that those of a language are new. */
 export function RankingLink() {
   const openScreen = useOpenScreen();
+  // Beside a live stream the link stands at the very top of the screen.
+  const { isLandscape } = useOrientation();
   const openBoards = () => openScreen(PLATFORM_BOARDS);
   const { isEnabled, platformLeaderboardConfig } = isLanguageLeaderBoardEnabled();
   const { toolTipText, tooltipDuration = 7 } = platformLeaderboardConfig;
@@ -31,7 +34,7 @@ export function RankingLink() {
     <ToolTipV2
       isVisible={showToolTip}
       text={toolTipText}
-      position="top"
+      position={isLandscape ? 'bottom' : 'top'}
       xCorrection={-40}
       statusBarAdjustment
       onClose={() => setShowToolTip(false)}
