@@ -49,10 +49,12 @@ export const ScheduleLivestreamService = {
   getSchedule: ({ scheduleId }: { scheduleId: string }) =>
     facade.get<ScheduleDetails>(SCHEDULES + address`/${scheduleId}`, READ),
 
+  /** When its answer gets lost, the caller asks whether the schedule has the reminder. */
   subscribeScheduleEvent: ({ entityId, action, entityType, metaData }: ReminderRequest) =>
     facade.put<{ subscriptionId?: string }>(
       address`/livestream-subscription-service/v1/public/users/${getUserId()}/subscriptions`,
       { entityId, action, entityType, metaData },
+      { isQuiet: true },
     ),
 
   /** Whether the live streams have begun. Pages ask by themselves, again and again. */

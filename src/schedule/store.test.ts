@@ -3,6 +3,7 @@ import { network, traffic } from '../../simulator/api/network';
 import { host } from '../../simulator/host/host';
 import { signIn } from '../../simulator/host/signIn';
 import { startHost } from '../../simulator/host/startHost';
+import { useUserStore } from '../app/user/userStore';
 import { hasReminder, isFollowed, reminderOf } from './details';
 import { ScheduleLivestreamService } from './service';
 import { createScheduleEventStore } from './store';
@@ -67,6 +68,27 @@ test('what the server refuses is taken back', async () => {
   expect(toasts()).toEqual(
     expect.arrayContaining(['Remind status could not be changed', 'Follow user failed']),
   );
+  expect(host.argsOf('LiveStream.updateReminderWithScheduleId')).toEqual([]);
+});
+
+test('a reminder and a follow whose answers got lost count, and the boards know of the follow', async () => {
+  const page = await openStore();
+  network.condition = 'answer lost';
+  expect(await page.subscribeEvent()).toBe('SUBSCRIBE_CURRENT');
+  await page.followUser();
+  expect([hasReminder(page.schedule()), isFollowed(page.schedule().hostMeta)]).toEqual([
+    true,
+    true,
+  ]);
+  expect(toasts()).toEqual([]);
+  expect(useUserStore.getState().followUserList[RAVI]).toBe(true);
+});
+
+test('a reminder that is set when somebody else has logged in is none of theirs', async () => {
+  const { subscribeEvent } = await openStore();
+  const isDone = subscribeEvent();
+  signIn('ravi');
+  expect(await isDone).toBeUndefined();
   expect(host.argsOf('LiveStream.updateReminderWithScheduleId')).toEqual([]);
 });
 

@@ -1,11 +1,14 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 import { createStore, type StoreApi, useStore } from 'zustand';
+import { outcomeOf } from '../app/api/outcome';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { LivestreamModule, type ReminderStatus } from '../app/host/LivestreamModule';
 import { Toast } from '../app/host/Toast';
 import { followToggle } from '../app/user/followToggle';
+import { getUserId } from '../app/user/identity';
 import { userService } from '../app/user/userService';
-import { isFollowed, reminderOf, reminderRequest } from './details';
+import { useUserStore } from '../app/user/userStore';
+import { hasReminder, isFollowed, reminderOf, reminderRequest } from './details';
 import { ScheduleLivestreamService } from './service';
 import type { ScheduleDetails, ScheduleRecord } from './types';
 
@@ -27,6 +30,21 @@ export interface ScheduleEventStore {
   followUser: () => Promise<void>;
   /** Sets the reminder, or takes it back. Yields what was done, if anything. */
   subscribeEvent: () => Promise<ReminderStatus | undefined>;
+}
+
+/** A change whose answer got lost has failed only if the schedule doesn't show it. */
+async function arrived<Answer>(
+  change: Promise<Answer>,
+  scheduleId: string,
+  isShown: (schedule: ScheduleDetails) => boolean,
+): Promise<Answer | undefined> {
+  try {
+    return await change;
+  } catch (error) {
+    if (outcomeOf(error) === 'refused') throw error;
+    const now = await ScheduleLivestreamService.getSchedule({ scheduleId }).catch(() => null);
+    if (!now || !isShown(now)) throw error;
+  }
 }
 
 /** Of one screen: each schedule's page has its own, so no late answer lands on another schedule. */
@@ -102,19 +120,23 @@ export const createScheduleEventStore = () =>
       },
 
       async followUser() {
-        const { hostId } = get().schedule?.data ?? {};
+        const { scheduleId = '', hostId } = get().schedule?.data ?? {};
         if (!hostId) return;
+        const { setFollowUserList } = useUserStore.getState();
         try {
           await toggleFollow(hostId, (follow) =>
-            userService.followUser(hostId, follow, {
-              currentScreen: 'schedule_landing',
-              referrer: 'schedule_follow_button',
-            }),
+            arrived(
+              userService.followUser(hostId, follow, FOLLOW_SOURCE, { isQuiet: true }),
+              scheduleId,
+              ({ hostMeta }) => isFollowed(hostMeta) === follow,
+            ),
           );
         } catch (error) {
           Toast.show('Follow user failed', Toast.SHORT);
           ErrorHandler.reportStringError('follow user failed', error);
         }
+        // The platform's boards believe their own marks more than their server.
+        setFollowUserList({ [hostId]: isFollowed(get().schedule?.hostMeta) });
       },
 
       async subscribeEvent() {
@@ -125,6 +147,7 @@ export const createScheduleEventStore = () =>
         const status = reminderOf(schedule);
         const request = reminderRequest(schedule);
         const { action } = request;
+        const userId = getUserId();
         const reminder = (entityId?: string) => ({
           data: [{ entityId, hostId, status: 'SUBSCRIBE_CURRENT' }],
         });
@@ -133,11 +156,17 @@ export const createScheduleEventStore = () =>
         // The button shows what it was pressed for, before the server answers.
         change({ subscriptionDetails: status ? null : reminder(scheduleId) });
         try {
-          const { subscriptionId } =
-            await ScheduleLivestreamService.subscribeScheduleEvent(request);
+          const answer = await arrived(
+            ScheduleLivestreamService.subscribeScheduleEvent(request),
+            scheduleId,
+            (now) => hasReminder(now) === (action === 'SUBSCRIBE_CURRENT'),
+          );
+          // The host would take it for a reminder of whoever has logged in meanwhile.
+          if (getUserId() !== userId) return;
           LivestreamModule.updateReminder(action, scheduleId);
           change({
-            subscriptionDetails: action === 'SUBSCRIBE_CURRENT' ? reminder(subscriptionId) : null,
+            subscriptionDetails:
+              action === 'SUBSCRIBE_CURRENT' ? reminder(answer?.subscriptionId) : null,
           });
           return action;
         } catch (error) {
@@ -150,6 +179,8 @@ export const createScheduleEventStore = () =>
       },
     };
   });
+
+const FOLLOW_SOURCE = { currentScreen: 'schedule_landing', referrer: 'schedule_follow_button' };
 
 type StoreOfScreen = StoreApi<ScheduleEventStore>;
 

@@ -1,4 +1,4 @@
-import { facade } from '../api/facade';
+import { facade, type RequestExtras } from '../api/facade';
 import { isAndroid } from '../constants';
 import { getUserId } from './identity';
 
@@ -14,21 +14,20 @@ export const userService = {
     userId: string,
     follow = true,
     { referrer, currentScreen, livestreamId }: Partial<FollowSource> = {},
+    extras?: RequestExtras,
   ) {
-    return facade.post<unknown>('/requestType49', {
-      message: {
-        f: follow ? 1 : 0,
-        t: 0,
-        u: userId,
-        r: referrer,
-        referrer: {
-          clientType: isAndroid ? 'android' : 'ios',
-          currentScreen,
-          referrerSource: referrer,
-          livestreamId,
-        },
+    const message = {
+      f: follow ? 1 : 0,
+      t: 0,
+      u: userId,
+      r: referrer,
+      referrer: {
+        clientType: isAndroid ? 'android' : 'ios',
+        currentScreen,
+        referrerSource: referrer,
+        livestreamId,
       },
-      userId: getUserId(),
-    });
+    };
+    return facade.post<unknown>('/requestType49', { message, userId: getUserId() }, extras);
   },
 };

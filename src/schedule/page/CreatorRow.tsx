@@ -35,6 +35,10 @@ export function CreatorRow({ hostId, hostMeta, isCreator }: CreatorRowProps) {
   const isMember = useMemberCheck();
   const isFollowing = isFollowed(hostMeta);
 
+  // Nobody waits for the answer: whoever thinks better of it may tap again.
+  const follow = useOneAtATime(() => {
+    if (isMember()) followUser();
+  });
   const showProfile = useOneAtATime(() => {
     // The profile is where the user has come from.
     if (referrer === 'profile_page') closeOrBack();
@@ -64,7 +68,7 @@ export function CreatorRow({ hostId, hostMeta, isCreator }: CreatorRowProps) {
           bgColour="black"
           textColor="white"
           containerStyle="border border-white px-4"
-          onClick={() => isMember() && followUser()}
+          onClick={follow}
         />
       )}
     </View>

@@ -122,6 +122,18 @@ test('a visitor who wants to follow is asked to log in, once', async () => {
   expect([closings(), toasts()]).toEqual([1, []]);
 });
 
+test('two quick taps follow the creator once', async () => {
+  await openScreen('Scheduled live');
+  const button = screen.getByText('Follow');
+  act(() => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  await settle();
+  expect(screen.getByText('Following')).toBeOnTheScreen();
+  expect(traffic.filter(({ path }) => path === '/requestType49')).toHaveLength(1);
+});
+
 test('a viewer joins a live stream that has begun', async () => {
   await openScreen('Scheduled live, in moments', {
     servers: { scheduleDesk: { startsIn: 0 } },

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { network, traffic } from '../../../../simulator/api/network';
 import { host } from '../../../../simulator/host/host';
 import { openScreen, settle } from '../../../../simulator/host/openScreen';
@@ -84,15 +84,19 @@ test('two taps on "View" open the player once, and no profile over it', async ()
   expect(launched()).toMatchObject([{ type: 'video_player' }]);
 });
 
-test('follows and unfollows, but never the viewer', async () => {
+test('follows with two quick taps and unfollows with a later one, but never the viewer', async () => {
   useUserStore.setState({ followUserList: {} });
   const own = { user_id: useUserStore.getState().userData?.userId, user_handle: 'asha' };
   answerWith(own, { ...own }, { ...own }, { ...own }, { user_id: 'u5', user_handle: 'five' });
   await openScreen(PAGE);
   const follows = () =>
     traffic.filter(({ path }) => path === '/requestType49').map(({ sent }) => sent);
-  fireEvent.press(screen.getByText('Follow'));
-  await settle();
+  const button = screen.getByText('Follow');
+  act(() => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  await settle(350);
   fireEvent.press(screen.getByText('Following'));
   await settle();
   expect(follows()).toMatchObject([
