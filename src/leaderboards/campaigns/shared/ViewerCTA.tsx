@@ -15,21 +15,18 @@ interface ViewerCTAProps {
 /** Follows, or unfollows again. */
 export function ViewerCTA({
   userId,
-  liveStreamId,
-  currentScreen,
-  referrer,
   hasVideo = false,
   color = hasVideo ? 'yellow' : 'primary',
+  ...from
 }: ViewerCTAProps) {
-  const { follow, isFollowing } = useFollowUser();
-  const isFollowed = isFollowing(userId);
-  const word = isFollowed ? 'Following' : 'Follow';
-  const textColor = `text-${isFollowed ? 'disabled' : color}`;
+  const { follow, isFollowing } = useFollowUser(userId, from);
+  const word = isFollowing ? 'Following' : 'Follow';
+  const textColor = `text-${isFollowing ? 'disabled' : color}`;
   return (
     <TouchableOpacity
       accessibilityRole="button"
       hitSlop={8}
-      onPress={() => follow(userId, liveStreamId, currentScreen, referrer)}
+      onPress={() => follow()}
       style={
         !hasVideo &&
         tw.style('min-w-18 mt-0.5 px-2 py-0.5 items-center border bg-black', `border-${color}`)

@@ -72,15 +72,15 @@ export function VideoCard({
 
 function FollowVideoMaker({ userId }: { userId?: string }) {
   const { livestreamId } = useLivestreamData();
-  const { follow, isFollowing } = useFollowUser();
+  const { follow, isFollowing } = useFollowUser(userId, {
+    liveStreamId: livestreamId,
+    currentScreen: FEED,
+    referrer: FEED,
+  });
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      hitSlop={8}
-      onPress={() => follow(userId, livestreamId, FEED, FEED)}
-    >
+    <TouchableOpacity accessibilityRole="button" hitSlop={8} onPress={() => follow()}>
       <Text style={tw.style('captionBold text-yellow')}>
-        {isFollowing(userId) ? 'Following' : 'Follow'}
+        {isFollowing ? 'Following' : 'Follow'}
       </Text>
     </TouchableOpacity>
   );

@@ -2,20 +2,23 @@ import { useOneAtATime } from '../../../app/hooks/useOneAtATime';
 import { useMemberCheck } from '../../../app/user/useMemberCheck';
 import { useUserStore } from '../../../app/user/userStore';
 
+interface FollowedFrom {
+  liveStreamId?: string;
+  currentScreen?: string;
+  referrer: string;
+}
+
 /** For a button that follows with one press and unfollows with the next, also before the answer. */
-export function useFollowUser() {
+export function useFollowUser(userId = '', from: FollowedFrom) {
   const isMember = useMemberCheck();
-  const followUserList = useUserStore((state) => state.followUserList);
+  const isFollowing = useUserStore((state) => state.followUserList[userId] ?? false);
 
-  function toggle(userId = '', liveStreamId = '', currentScreen = '', referrer = '') {
+  const follow = useOneAtATime(() => {
     if (!isMember() || !userId) return;
-    const { followUser } = useUserStore.getState();
+    const { liveStreamId, currentScreen = 'unknown', referrer } = from;
     // Nobody waits for the answer.
-    followUser(userId, liveStreamId, currentScreen || 'unknown', referrer);
-  }
+    useUserStore.getState().followUser(userId, liveStreamId, currentScreen, referrer);
+  });
 
-  return {
-    follow: useOneAtATime(toggle),
-    isFollowing: (userId = '') => followUserList[userId] ?? false,
-  };
+  return { isFollowing, follow };
 }

@@ -11,6 +11,11 @@ interface UserItemProps
 
 export function UserItem({ campaignName, ...row }: UserItemProps) {
   const { user_id, score } = row.record;
+  const { follow, isFollowing } = useFollowUser(user_id, {
+    liveStreamId: useLivestreamData().livestreamId,
+    currentScreen: campaignName,
+    referrer: campaignName,
+  });
   return (
     <ProfileRow
       {...row}
@@ -18,19 +23,7 @@ export function UserItem({ campaignName, ...row }: UserItemProps) {
       referrer={campaignName}
       underHandle={score ? <Coin amount={score} iconSize="3" textSize="subHeadSemiBold" /> : null}
     >
-      {!row.isCurrentUser && <Follow userId={user_id} campaignName={campaignName} />}
+      {!row.isCurrentUser && <ViewerCTA isFollowing={isFollowing} onPress={follow} />}
     </ProfileRow>
-  );
-}
-
-/** Apart from the row, which needn't be drawn again whenever somebody is followed. */
-function Follow({ userId, campaignName }: { userId?: string; campaignName: string }) {
-  const { follow, isFollowing } = useFollowUser();
-  const { livestreamId } = useLivestreamData();
-  return (
-    <ViewerCTA
-      isFollowing={isFollowing(userId)}
-      onPress={() => follow(userId, livestreamId, campaignName, campaignName)}
-    />
   );
 }
