@@ -24,8 +24,8 @@ export interface ComponentData {
   liveGoalsData?: unknown;
   slabQuantityConfig?: unknown;
   /** The games of the live stream: the first on Android, the second on iOS. */
-  vgGameList?: unknown[];
-  gamesData?: unknown[];
+  vgGameList?: LiveGame[];
+  gamesData?: LiveGame[];
   spotId?: string;
   liveSpotTrackingId?: string;
   shouldRemoveExtraTapableArea?: boolean;
@@ -96,17 +96,31 @@ export interface PaymentData {
   successRedirectionCtaText?: string;
 }
 
+/** One visit to the explore page, as the host counts them. */
 export interface LiveExploreData {
   liveSessionId?: string;
   exploreUniqueId?: string;
   networkType?: string;
   liveSessionTimeSpent?: number;
-  liveStreamList?: unknown[];
-  extraParam?: unknown;
-  live_feed_sync?: unknown;
+  /** The live streams that the host's feed held, by their item ids. */
+  liveStreamList?: string[];
+  /** Headers for the feed's requests. Links bring them, so anybody may have written them. */
+  extraParam?: Record<string, unknown> | null;
+  /** How many live streams go along when one is opened, and how many of them stand before it. */
+  live_feed_sync?: { total_lives_cnt?: number | string; prev_lives_cnt?: number | string };
   activeIndex?: number;
+  /** Opened from the host's live icon, which the page then shows in place of its close button. */
   exploreFeedFromLiveIcon?: boolean;
-  screencast_livestream?: unknown;
+  screencast_livestream?: boolean;
+}
+
+/** A game that the live stream offers. */
+export interface LiveGame {
+  name: string;
+  enabled?: boolean;
+  icon?: string;
+  banner?: string;
+  redirectUrl?: string;
 }
 
 export interface MiniProfileData {

@@ -1,6 +1,5 @@
-import { useOneAtATime } from '../app/hooks/useOneAtATime';
-import { useHistory } from '../app/router/Router';
 import { addReferrer } from '../app/router/referrer';
+import { useOpenScreen } from '../app/router/useOpenScreen';
 import { ImageUrls } from './ImageUrls';
 import { StyledImage } from './StyledImage';
 import { tw } from './tw';
@@ -13,14 +12,13 @@ interface FullScreenHungryEntryPointProps {
 
 /** Leads to the betting game. */
 export function FullScreenHungryEntryPoint({ path, referrer }: FullScreenHungryEntryPointProps) {
-  const history = useHistory();
-  const open = useOneAtATime(() => history.push(path + addReferrer(referrer)));
+  const openScreen = useOpenScreen();
   return (
     <StyledImage
       url={ImageUrls.GREEDY_RN_ENTRY_ICON}
       style={tw.style('w-6 h-6 mr-4')}
       accessibilityLabel="Play the betting game"
-      onPress={open}
+      onPress={() => openScreen(path + addReferrer(referrer))}
     />
   );
 }

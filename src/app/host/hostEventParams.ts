@@ -1,4 +1,4 @@
-import type { BattleData, ComponentData, OpinionBattle } from '../componentData';
+import type { BattleData, ComponentData, LiveExploreData, OpinionBattle } from '../componentData';
 import type {
   CohostData,
   LiveGoalsProgress,
@@ -34,8 +34,8 @@ export interface HostEventParams extends Record<HostEventName, unknown> {
     liveSessionTimeSpent?: number;
     liveFeedTimeSpent?: number;
     noOfSwipes?: number;
-    liveStreamList?: unknown[];
-    extraParam?: unknown;
+    liveStreamList?: string[];
+    extraParam?: LiveExploreData['extraParam'];
   };
   REFRESH_LIVE_EXPLORE: {
     userLanguage?: string;

@@ -16,6 +16,8 @@ const features: Partial<Record<Feature, () => Promise<{ screens: FeatureScreens 
   identity: () => import('../../identity/screens'),
   leaderboards: () => import('../../leaderboards/screens'),
   schedule: () => import('../../schedule/screens'),
+  live_explore: () => import('../../live_explore/screens'),
+  games: () => import('../../games/screens'),
 };
 
 /** Path, feature and screen. The first row that fits a path is shown, so their order counts. */

@@ -16,6 +16,10 @@ const overlays: Overlay[] = [
     load: async () => (await import('../blocked/BlockedRechargeSheet')).BlockedRechargeSheet,
     style: 'bg-white/20',
   },
+  {
+    route: RoutesList.FULLSCREEN_WALLET_CHEERS_SPINWHEEL,
+    load: async () => (await import('../../games/spin/Spinwheel')).Spinwheel,
+  },
 ];
 
 /** Sells coins in the wallet. */

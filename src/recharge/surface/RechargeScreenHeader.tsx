@@ -5,6 +5,7 @@ import { useHistory } from '../../app/router/Router';
 import { addReferrer } from '../../app/router/referrer';
 import { screenPath } from '../../app/router/screenPath';
 import { translate } from '../../app/texts';
+import { FullScreenHungryEntryPoint } from '../../ui/FullScreenHungryEntryPoint';
 import { Header } from '../../ui/Header';
 import { Icon } from '../../ui/Icon';
 import { ImageUrls } from '../../ui/ImageUrls';
@@ -30,6 +31,10 @@ export function RechargeScreenHeader({
       registerBackHandler={false}
       handleBackButton={handleBackButton}
     >
+      <FullScreenHungryEntryPoint
+        path={RoutesList.FULLSCREEN_WALLET_HUNGRY_GAME}
+        referrer="add_cheers"
+      />
       <Icon iconUrl={ImageUrls.FAQ_ICON} accessibilityLabel="FAQ" onPress={openFaq} />
     </Header>
   );

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { matchPath } from '../../app/router/matchPath';
-import { useLocation } from '../../app/router/Router';
+import { ParamsProvider, useLocation } from '../../app/router/Router';
 import { LazyScreen, type LoadScreen } from '../../app/routes/LazyScreen';
 import { type StyleInput, tw } from '../tw';
 import { BlackPage } from './BlackPage';
@@ -23,12 +23,15 @@ interface PageWithOverlaysProps {
 export function PageWithOverlays({ overlays, children }: PageWithOverlaysProps) {
   const { pathname } = useLocation();
   const overlay = overlays.find(({ route }) => matchPath(pathname, route));
+  const params = overlay && matchPath(pathname, overlay.route)?.params;
   return (
     <>
       <BlackPage>{children(overlay !== undefined)}</BlackPage>
       {overlay && (
         <View style={tw.style('absolute inset-0', overlay.style)}>
-          <LazyScreen key={overlay.route} load={overlay.load} />
+          <ParamsProvider value={params ?? {}}>
+            <LazyScreen key={overlay.route} load={overlay.load} />
+          </ParamsProvider>
         </View>
       )}
     </>

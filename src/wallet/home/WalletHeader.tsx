@@ -4,6 +4,7 @@ import { addReferrer } from '../../app/router/referrer';
 import { screenPath } from '../../app/router/screenPath';
 import { useOpenScreen } from '../../app/router/useOpenScreen';
 import { translate } from '../../app/texts';
+import { FullScreenHungryEntryPoint } from '../../ui/FullScreenHungryEntryPoint';
 import { Header } from '../../ui/Header';
 import { Icon } from '../../ui/Icon';
 import { ImageUrls } from '../../ui/ImageUrls';
@@ -19,6 +20,10 @@ export function WalletHeader({ isCovered }: { isCovered: boolean }) {
     // Above the sections, over which its hint hangs.
     <View style={tw.style('z-10')}>
       <Header title={translate('wallet')} registerBackHandler={!isCovered}>
+        <FullScreenHungryEntryPoint
+          path={RoutesList.FULLSCREEN_WALLET_HUNGRY_GAME}
+          referrer="wallet_main"
+        />
         <ManagePaymentsIcon />
         <Icon
           iconUrl={ImageUrls.TRANSACTION_ICON}

@@ -12,6 +12,14 @@ const overlays: Overlay[] = [
     route: RoutesList.FULLSCREEN_WALLET_PAYMENT,
     load: async () => (await import('../../checkout/screen/PaymentScreen')).PaymentScreen,
   },
+  {
+    route: RoutesList.FULLSCREEN_WALLET_HUNGRY_GAME,
+    load: async () => (await import('../../games/greedy/FullScreenGame')).FullScreenGame,
+  },
+  {
+    route: RoutesList.FULLSCREEN_WALLET_SPINWHEEL,
+    load: async () => (await import('../../games/spin/Spinwheel')).Spinwheel,
+  },
 ];
 
 /** What the user has, can spend and can cash out. */

@@ -8,11 +8,11 @@ import { InfiniteList } from '../../../ui/lists/InfiniteList';
 import type { ListStore } from '../../../ui/lists/listStore';
 import { useStore } from '../../../ui/lists/Provider';
 import { tw } from '../../../ui/tw';
+import { OWN_ROW_HEIGHT } from '../../shared/pinnedPath';
+import { usePinnedArea } from '../../shared/usePinnedArea';
 import { EmptyScreen } from '../EmptyScreen';
-import { PinnedRow } from '../PinnedRow';
-import { OWN_ROW_HEIGHT } from '../pinnedPath';
+import { OwnRow } from '../OwnRow';
 import { UserItem } from '../UserItem';
-import { usePinnedArea } from '../usePinnedArea';
 import { Header } from './Header';
 import { type BattleExtra, useBattlePages } from './useBattlePages';
 import type { BattleTab } from './useOpinionBattleTabData';
@@ -72,7 +72,7 @@ export function LeaderboardTab({ tabData }: { tabData?: BattleTab }) {
           }
         />
         {viewer && !isRefreshing && !error && !nextPageError && (
-          <PinnedRow record={viewer} records={data} height={height} offset={offset} />
+          <OwnRow record={viewer} records={data} height={height} offset={offset} />
         )}
       </View>
     </>

@@ -17,10 +17,10 @@ import { NextPageError } from '../../../ui/lists/NextPageError';
 import { useNextPage } from '../../../ui/lists/useNextPage';
 import { theme } from '../../../ui/theme';
 import { tw } from '../../../ui/tw';
+import { usePinnedArea } from '../../shared/usePinnedArea';
 import { EmptyScreen } from '../EmptyScreen';
-import { PinnedRow } from '../PinnedRow';
+import { OwnRow } from '../OwnRow';
 import { UserItem } from '../UserItem';
-import { usePinnedArea } from '../usePinnedArea';
 
 const List = Animated.FlatList as typeof FlatList<GifterLeaderboardRecord>;
 
@@ -92,7 +92,7 @@ export function Board({ board }: { board: GiftingLeaderboard }) {
         }
       />
       {viewerInfo && (
-        <PinnedRow record={viewerInfo} records={records} height={height} offset={offset} />
+        <OwnRow record={viewerInfo} records={records} height={height} offset={offset} />
       )}
     </View>
   );

@@ -1,24 +1,21 @@
-import { useMemo } from 'react';
+import { type ReactNode, useMemo } from 'react';
 import { Animated } from 'react-native';
-import type { GifterLeaderboardRecord } from '../../gifting/types';
 import { tw } from '../../ui/tw';
 import { pinnedPath } from './pinnedPath';
-import { UserItem } from './UserItem';
 
-export interface PinnedRowProps {
-  /** The viewer's own. */
-  record: GifterLeaderboardRecord;
-  /** Those in the list below. */
-  records: GifterLeaderboardRecord[];
+interface PinnedRowProps {
+  /** The place of the viewer's row in the list below; -1 when it isn't there. */
+  index: number;
   /** Of the list's area, in points. */
   height: number;
   /** How far the list is scrolled. */
   offset: Animated.Value;
+  /** The viewer's row. */
+  children: ReactNode;
 }
 
 /** Keeps the viewer's own place in view, wherever it is in the list. */
-export function PinnedRow({ record, records, height, offset }: PinnedRowProps) {
-  const index = records.findIndex(({ userId }) => userId === record.userId);
+export function PinnedRow({ index, height, offset, children }: PinnedRowProps) {
   const translateY = useMemo(
     () => offset.interpolate(pinnedPath(index, height)),
     [offset, index, height],
@@ -30,8 +27,7 @@ export function PinnedRow({ record, records, height, offset }: PinnedRowProps) {
         { pointerEvents: 'none', transform: [{ translateY }] },
       ]}
     >
-      {/* A place of three digits, where the server tells none. */}
-      <UserItem record={record} index={100} isCurrentUser />
+      {children}
     </Animated.View>
   );
 }

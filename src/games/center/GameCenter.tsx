@@ -1,0 +1,4 @@
+/** The games of a live stream. */
+export function GameCenter() {
+  return null;
+}

@@ -1,0 +1,4 @@
+/** The chips, and what has won lately. */
+export function GreedyFooterBar() {
+  return null;
+}

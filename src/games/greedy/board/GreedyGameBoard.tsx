@@ -1,0 +1,4 @@
+/** Eight foods around the timer. */
+export function GreedyGameBoard() {
+  return null;
+}

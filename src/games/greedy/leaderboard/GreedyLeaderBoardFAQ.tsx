@@ -1,0 +1,4 @@
+/** How the boards work. */
+export function GreedyLeaderBoardFAQ(_: { close: () => void }) {
+  return null;
+}

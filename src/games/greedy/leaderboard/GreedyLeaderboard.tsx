@@ -1,0 +1,4 @@
+/** The game’s own boards. */
+export function GreedyLeaderboard(_: { close: () => void; openFaq: () => void }) {
+  return null;
+}

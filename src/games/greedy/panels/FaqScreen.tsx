@@ -1,0 +1,4 @@
+/** How to play. */
+export function FaqScreen(_: { close: () => void }) {
+  return null;
+}

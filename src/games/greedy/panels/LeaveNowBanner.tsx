@@ -1,0 +1,4 @@
+/** Asks whoever leaves while their bids are in play. */
+export function LeaveNowBanner() {
+  return null;
+}

@@ -1,0 +1,4 @@
+/** An offer that shows when the game opens, a few times per phone. */
+export function PurchaseBanner() {
+  return null;
+}

@@ -1,0 +1,4 @@
+/** Leads whoever has too few coins to more. */
+export function RechargeBar() {
+  return null;
+}
