@@ -1,8 +1,10 @@
 import { type Endpoint, refuse } from './endpoint';
+import { gameDocuments } from './gameDocuments';
 import { picture } from './gifts';
 
 // What the app's editors have written, by key.
 const documents: Record<string, unknown> = {
+  ...gameDocuments,
   supportTooltip: {
     maxCount: 5,
     dateCount: 1,

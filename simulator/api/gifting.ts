@@ -32,6 +32,9 @@ export const purses = serverState<Record<UserName, Purse>>(() => ({
   ravi: { DORUZ: 730, ZODA: 21_700 },
 }));
 
+/** Other servers book what has fallen due before anybody hears of a balance. */
+export const beforeBalance = new Set<() => void>();
+
 /** How the tray is set up. */
 export const giftTray = serverState(() => ({
   pickerMethod: 'DEFAULT' as `${PickerMethod}`,
@@ -235,6 +238,7 @@ export const gifting: Endpoint[] = [
     '/payments-api-gateway/v1/wallets/balance/:currency',
     (request) => {
       const purse = purses[senderOf(request).handle];
+      for (const book of beforeBalance) book();
       const availableBalance = purse[request.params.currency as keyof Purse];
       if (availableBalance === undefined) refuse(404, { error: { message: 'No such currency' } });
       return { data: { availableBalance } };

@@ -118,6 +118,19 @@ const liveConfig: LeaderboardConfig = {
   },
 };
 
+/** The boards of the betting game are the first tab's. */
+const gameConfig: LeaderboardConfig = {
+  leaderboardTabs: [
+    {
+      ...tab('Players', 'players'),
+      subCategories: [
+        { leaderboardId: 'players-today', title: 'Daily' },
+        { leaderboardId: 'players-week', title: 'Weekly' },
+      ],
+    },
+  ],
+};
+
 const feedConfig = (withLive: boolean): LeaderboardConfig => ({
   leaderboardTabs: [
     tab('Gifters', withLive ? 'allgifters' : 'gifters'),
@@ -216,8 +229,10 @@ export const leaderboards: Endpoint[] = [
   [
     'GET',
     `${BOARDS_V2}/configs`,
-    ({ query }) =>
-      query.entity === 'SHORTVIDEO' ? feedConfig(query.includeLivestream === 'true') : liveConfig,
+    ({ query: { entity, includeLivestream } }) => {
+      if (entity === 'HUNGRY_GAME') return gameConfig;
+      return entity === 'SHORTVIDEO' ? feedConfig(includeLivestream === 'true') : liveConfig;
+    },
   ],
   ['GET', `${BOARDS_V2}/campaigns`, campaign],
   ['GET', `${BOARDS}/faqs/:type`, ({ params }) => faq(params.type ?? '')],

@@ -17,6 +17,7 @@ import { senderOf, viewerOf } from './sender';
 export const scheduleDesk = serverState(() => ({
   canCreate: true,
   hasMissed: true,
+  canRemind: true,
   /** Until the first one begins, in seconds from when somebody first asks. */
   startsIn: 3600,
   startsAt: 0,
@@ -78,6 +79,11 @@ const reminders = serverState<Record<UserName, Record<string, string>>>(() => ({
   ravi: {},
 }));
 
+type Viewer = ReturnType<typeof viewerOf>;
+
+export const reminderStatus = (viewer: Viewer, scheduleId: string) =>
+  viewer ? reminders[viewer.handle][scheduleId] : undefined;
+
 /** The first one begins when the phone's day wants it to. */
 function current(record: ScheduleRecord): ScheduleRecord {
   if (record.scheduleId !== 'schedule-soon') return record;
@@ -88,6 +94,28 @@ function current(record: ScheduleRecord): ScheduleRecord {
     ...record,
     scheduleTs: scheduleDesk.startsAt,
     livestreamInfo: { ...record.livestreamInfo, livestreamStatus },
+  };
+}
+
+/** A live stream that is still to come, or was missed. */
+export function scheduleInfo(id: string): ScheduleRecord | undefined {
+  const record = [...planned.upcoming, ...planned.missed].find(
+    ({ scheduleId }) => scheduleId === id,
+  );
+  return record && current(record);
+}
+
+/** How the live stream of a schedule is, whatever became of it. */
+function liveState(id: string) {
+  const { livestreamInfo } = scheduleInfo(id) ?? {};
+  const isMissed = planned.missed.some(({ scheduleId }) => scheduleId === id);
+  const gone = isMissed ? 'SCHEDULE_MISSED' : 'SCHEDULE_DELETED';
+  const isPlanned = livestreamInfo && !isMissed;
+  return {
+    livestreamInfo: {
+      ...livestreamInfo,
+      status: isPlanned ? livestreamInfo.livestreamStatus : gone,
+    },
   };
 }
 
@@ -112,7 +140,7 @@ function list(request: EndpointRequest): ScheduleListAnswer {
 function details(request: EndpointRequest): ScheduleDetails {
   const data = find(request);
   const viewer = viewerOf(request);
-  const status = viewer && reminders[viewer.handle][data.scheduleId];
+  const status = reminderStatus(viewer, data.scheduleId);
   return {
     serverTs: Date.now(),
     data,
@@ -170,6 +198,7 @@ interface ReminderRequest {
 function remind(request: EndpointRequest<ReminderRequest>) {
   const { action, metaData } = request.body;
   const own = reminders[senderOf(request).handle];
+  if (!scheduleDesk.canRemind) refuse(409, { message: 'Too many reminders' });
   if (action === 'SUBSCRIBE_CURRENT') own[metaData.scheduleId] = action;
   else delete own[metaData.scheduleId];
   return { subscriptionId: `reminder-${metaData.scheduleId}` };
@@ -185,12 +214,7 @@ export const schedules: Endpoint[] = [
     'POST',
     `${LIVE}/info`,
     ({ body }: EndpointRequest<{ scheduleIds: string[] }>) => ({
-      data: planned.upcoming
-        .filter(({ scheduleId }) => body.scheduleIds.includes(scheduleId))
-        .map(current)
-        .map(({ livestreamInfo }) => ({
-          livestreamInfo: { ...livestreamInfo, status: livestreamInfo?.livestreamStatus },
-        })),
+      data: body.scheduleIds.map(liveState),
     }),
   ],
   ['GET', `${LIVE}/:id`, details],

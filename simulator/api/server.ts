@@ -6,7 +6,9 @@ import { jsonDocuments } from './documents';
 import { type Endpoint, Refusal, type SimAnswer, type SimRequest } from './endpoint';
 import { esignPages } from './esignPage';
 import { experiments } from './experiments';
+import { explore } from './explore';
 import { followRequests } from './follows';
+import { games } from './games';
 import { gifting } from './gifting';
 import { identityChecks } from './identity';
 import { leaderboards } from './leaderboards';
@@ -42,6 +44,8 @@ const endpoints: Endpoint[] = [
   ...phoneCodes,
   ...bankRequests,
   ...schedules,
+  ...explore,
+  ...games,
   ...jsonDocuments,
   ...panelRequests,
 ];

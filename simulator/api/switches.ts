@@ -1,14 +1,18 @@
 import { powerUser } from './analytics';
+import { gameTable } from './bettingGame';
 import { cashDesk } from './cashout';
 import { type Endpoint, type EndpointRequest, refuse, resetServers } from './endpoint';
 import { variants } from './experiments';
+import { exploreDesk } from './explore';
 import { gifterBoards } from './gifters';
 import { giftTray } from './gifting';
+import { hostLedDesk } from './hostLedGames';
 import { identityDesk } from './identity';
 import { boardDesk } from './leaderboards';
 import { checkout } from './payments';
 import { coinShop } from './recharge';
 import { scheduleDesk } from './schedules';
+import { wheelDesk } from './spinWheel';
 import { walletPage } from './wallet';
 import { welcomeDesk } from './welcomeOffers';
 
@@ -28,6 +32,10 @@ const switches: Settings = {
   gifterBoards,
   boardDesk,
   scheduleDesk,
+  exploreDesk,
+  gameTable,
+  wheelDesk,
+  hostLedDesk,
 };
 const atStart = structuredClone(switches);
 

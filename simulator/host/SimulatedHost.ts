@@ -1,5 +1,6 @@
 import { type HostEventName, RN_EVENT_LISTENER } from '../../src/app/host/hostEvents';
 import { configuration } from './configuration';
+import type { feedEntries, LiveFeed } from './liveFeed';
 import type { OpenQuestion, Question } from './questions';
 import type { Platform, UserName } from './users';
 
@@ -17,7 +18,11 @@ export interface HostView {
   /** False once the module has asked to be closed, until the host opens a screen again. */
   isModuleOpen: boolean;
   /** A native page over the module: the login page, or one that the module has launched. */
-  page: { kind: 'login'; referrer?: string } | { kind: 'launched'; request: unknown } | null;
+  page:
+    | { kind: 'login'; referrer?: string }
+    | { kind: 'launched'; request: unknown }
+    | LiveFeed
+    | null;
   toast: { text: string; isLong: boolean } | null;
   /** What lies under the module. */
   place: Place;
@@ -68,6 +73,8 @@ const AT_START = {
   canDownload: true,
   /** Of every scheduled live stream that the module asks about. */
   teaserUpload: 'Uninitiated' as TeaserUpload,
+  /** The host's way into its feed of live streams. */
+  feedEntry: 'navigateToLiveFeed' as keyof ReturnType<typeof feedEntries>,
 };
 
 /** Plays the native app around the module, for the browser's phone and for unit tests alike. */
@@ -81,6 +88,7 @@ export class SimulatedHost {
   purchase = AT_START.purchase;
   canDownload = AT_START.canDownload;
   teaserUpload = AT_START.teaserUpload;
+  feedEntry = AT_START.feedEntry;
   configuration = { ...configuration };
   /** What a person has decided about each permission that the app asked for. */
   permissions: Record<string, PermissionStatus | undefined> = {};

@@ -1,4 +1,5 @@
 import { cameraModules } from './camera';
+import { feedEntries } from './liveFeed';
 import { paymentPackages, visitApp } from './otherApps';
 import type { HostModules, PurchaseOutcome, SimulatedHost } from './SimulatedHost';
 import { hostUserRecord } from './users';
@@ -137,9 +138,7 @@ export function createModules(host: SimulatedHost): HostModules {
         return JSON.stringify(Object.fromEntries(scheduleIds.map((id) => [id, host.teaserUpload])));
       },
       getLiveStreamAnalyticsInfo: async () => JSON.stringify({ livestreamId: 'simulated-live' }),
-      navigateToLiveStream: async (_link: string, referrer: string) =>
-        JSON.stringify({ exploreUniqueId: 'simulated-explore', referrer }),
-      navigateToLiveFeed: showPage,
+      [host.feedEntry]: feedEntries(host)[host.feedEntry],
     },
     VirtualGifting: { vgSendGiftCallback: showGift },
     Analytics: quiet('trackEvent', 'logFirebaseEventWithParams'),

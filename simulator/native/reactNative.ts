@@ -26,6 +26,7 @@ export {
 } from './scrolling';
 export { Share } from './share';
 export { Text } from './Text';
+export { Vibration } from './vibration';
 
 host.deliver = (channel, event) => {
   // The log shows it among the calls, and so what it led to.

@@ -86,6 +86,12 @@ export function Panel() {
               onChange={(views) => restart({ views })}
             />
             <Choice
+              label="Live feed"
+              value={host.feedEntry === 'navigateToLiveFeed' ? 'many' : 'one'}
+              options={{ many: 'Takes neighbours', one: 'One at a time' }}
+              onChange={(feed) => restart({ feed })}
+            />
+            <Choice
               label="Maker"
               value={host.maker}
               options={{ Simulated: 'Any', vivo: 'vivo' }}

@@ -1,7 +1,10 @@
 import { useState } from 'react';
+import type { gameTable } from '../api/bettingGame';
 import type { cashDesk } from '../api/cashout';
 import type { identityDesk } from '../api/identity';
 import type { checkout } from '../api/payments';
+import type { scheduleDesk } from '../api/schedules';
+import type { wheelDesk } from '../api/spinWheel';
 import { Choice } from './Choice';
 
 /** How the servers will answer. A ready opening has its own wishes, and overwrites these. */
@@ -51,6 +54,41 @@ export const ServerOutcomes = () => (
       label="Selfie"
       record="identityDesk"
       options={{ Matches: { facesMatch: true }, 'Another face': { facesMatch: false } }}
+    />
+    <ServerChoice<typeof gameTable>
+      label="Bids"
+      record="gameTable"
+      options={{ Taken: { canBid: true }, Refused: { canBid: false } }}
+    />
+    <ServerChoice<typeof gameTable>
+      label="Withdrawal"
+      record="gameTable"
+      options={{ Works: { canCancel: true }, Refused: { canCancel: false } }}
+    />
+    <ServerChoice<typeof gameTable>
+      label="Draw"
+      record="gameTable"
+      options={{
+        'In turn': { winner: null, drawsUnknown: false, isLate: false },
+        Pizza: { winner: 3, drawsUnknown: false },
+        Late: { isLate: true },
+        Unknown: { drawsUnknown: true },
+      }}
+    />
+    <ServerChoice<typeof wheelDesk>
+      label="Wheel"
+      record="wheelDesk"
+      options={{
+        'A pack': { prize: 1, button: 'PURCHASE', drawsUnknown: false },
+        Coins: { prize: 0, button: 'RECHARGE', drawsUnknown: false },
+        Nothing: { prize: 5, drawsUnknown: false },
+        Unknown: { drawsUnknown: true },
+      }}
+    />
+    <ServerChoice<typeof scheduleDesk>
+      label="Reminder"
+      record="scheduleDesk"
+      options={{ Works: { canRemind: true }, Refused: { canRemind: false } }}
     />
   </>
 );

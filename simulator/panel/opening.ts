@@ -14,7 +14,7 @@ export interface Opening {
   /** What the host shows under the module; the live room when absent. */
   place?: Place;
   /** The phone and the user that this screen is about. */
-  phone?: Pick<PhoneAddress, 'platform' | 'user' | 'older' | 'views' | 'maker'>;
+  phone?: Pick<PhoneAddress, 'platform' | 'user' | 'older' | 'views' | 'maker' | 'feed'>;
   isLandscape?: boolean;
   /** What the servers are set to, by name of the record in api/switches.ts. */
   servers?: Record<string, object>;

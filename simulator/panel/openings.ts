@@ -1,6 +1,8 @@
 import type { ComponentData, PaymentData } from '../../src/app/componentData';
 import type { RechargeOption } from '../../src/app/rechargeOption';
 import { picture } from '../api/gifts';
+import { exploreOpenings } from './exploreOpenings';
+import { gameOpenings } from './gameOpenings';
 import { inLiveRoom, onShortVideo } from './hostScreens';
 import { leaderboardOpenings } from './leaderboardOpenings';
 import type { Opening, Openings } from './opening';
@@ -251,6 +253,8 @@ export const openings: Record<string, Openings> = {
   Wallet: walletOpenings,
   Leaderboards: leaderboardOpenings,
   'Scheduled lives': scheduleOpenings,
+  'Live explore': exploreOpenings,
+  Games: gameOpenings,
   Others: {
     'No such screen': { path: '/nowhere' },
   },

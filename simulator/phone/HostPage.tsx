@@ -1,4 +1,5 @@
 import { host } from '../host/host';
+import { type FeedVisit, type LiveFeed, leaveFeed } from '../host/liveFeed';
 import type { HostView } from '../host/SimulatedHost';
 import type { UserName } from '../host/users';
 
@@ -23,6 +24,31 @@ function LoginPage({ referrer }: { referrer?: string }) {
   );
 }
 
+/** The host's feed, in which a viewer may stay a moment or swipe on for long. */
+function FeedPage(feed: LiveFeed) {
+  const { link, lives, activeIndex } = feed;
+  const leave = (visit: FeedVisit) => () => leaveFeed(host, feed, visit);
+  return (
+    <section className="page">
+      <h1>Live</h1>
+      <p>{link}</p>
+      <ol>
+        {lives.map((id, index) => (
+          <li key={id} aria-current={index === activeIndex}>
+            {id}
+          </li>
+        ))}
+      </ol>
+      <button type="button" onClick={leave({ liveFeedTimeSpent: 5, noOfSwipes: 0 })}>
+        Back after a look
+      </button>
+      <button type="button" onClick={leave({ liveFeedTimeSpent: 600, noOfSwipes: 20 })}>
+        Back after many
+      </button>
+    </section>
+  );
+}
+
 /** Tells the module how the upload goes, as the app does while the user is back in the module. */
 async function uploadTeaser(scheduleId: string) {
   close();
@@ -40,6 +66,7 @@ interface Launched {
 /** A native page of the host app. */
 export function HostPage({ page }: { page: NonNullable<HostView['page']> }) {
   if (page.kind === 'login') return <LoginPage referrer={page.referrer} />;
+  if (page.kind === 'live feed') return <FeedPage {...page} />;
   const { type, scheduleData } = page.request as Launched;
   return (
     <section className="page">

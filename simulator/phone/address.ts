@@ -7,7 +7,7 @@
 // Any of these may follow; an opening may have its own wish where nothing is said here:
 //
 //   &platform=android|ios  &user=asha|ravi|nobody  &older=yes|no  &views=yes|no  &maker=vivo
-//   &environment=production|staging
+//   &environment=production|staging  &feed=many|one
 
 import type { HostSettings } from '../host/SimulatedHost';
 import type { Platform, UserName } from '../host/users';
@@ -22,6 +22,8 @@ export interface PhoneAddress {
   views?: 'yes' | 'no';
   maker?: string;
   environment?: 'production' | 'staging';
+  /** Whether the host's live feed takes the neighbours of a live stream, too. */
+  feed?: 'many' | 'one';
 }
 
 export function readAddress(search: string): PhoneAddress {
@@ -39,6 +41,7 @@ export function hostSettings({
   older = 'no',
   views = 'yes',
   maker = 'Simulated',
+  feed = 'many',
 }: PhoneAddress): Partial<HostSettings> {
   return {
     platform,
@@ -46,5 +49,6 @@ export function hostSettings({
     older: older === 'yes',
     hasViews: views === 'yes',
     maker,
+    feedEntry: feed === 'many' ? 'navigateToLiveFeed' : 'navigateToLiveStream',
   };
 }

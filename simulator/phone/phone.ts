@@ -1,5 +1,6 @@
 import { phoneCamera } from '../host/camera';
 import { host } from '../host/host';
+import { leaveFeed } from '../host/liveFeed';
 import { pressHardwareBack } from '../native/backHandler';
 import { Keyboard, showKeyboard } from '../native/keyboard';
 import { followLinkHere } from '../native/linking';
@@ -46,9 +47,11 @@ export const phone = {
   },
 
   pressBack() {
-    if (host.view.away) return;
-    if (host.view.questions.length) host.turnAway();
-    else if (host.view.page) host.show({ page: null });
+    const { away, questions, page } = host.view;
+    if (away) return;
+    if (questions.length) host.turnAway();
+    else if (page?.kind === 'live feed') leaveFeed(host, page);
+    else if (page) host.show({ page: null });
     else if (Keyboard.isVisible()) Keyboard.dismiss();
     else pressHardwareBack();
   },

@@ -1,4 +1,5 @@
 import { host } from '../../../simulator/host/host';
+import { leaveFeed } from '../../../simulator/host/liveFeed';
 import { startHost } from '../../../simulator/host/startHost';
 import { LivestreamModule } from './LivestreamModule';
 
@@ -6,11 +7,11 @@ beforeEach(() => startHost('ios'));
 
 test('plain calls reach the room with all they were given', () => {
   LivestreamModule.blockUser('comment', 'live-1', 'member-1', 'ravi');
-  LivestreamModule.navigateFromLiveExploreToFeedV2('{"link":"x"}');
+  LivestreamModule.navigateFromLiveExploreToFeedV2('{"liveStreamList":[]}');
   LivestreamModule.sendGiftFeedVg('{"giftId":"rose"}');
   expect(host.calls).toEqual([
     { name: 'LiveStream.blockUser', args: ['comment', 'live-1', 'member-1', 'ravi'] },
-    { name: 'LiveStream.navigateToLiveFeed', args: ['{"link":"x"}'] },
+    { name: 'LiveStream.navigateToLiveFeed', args: ['{"liveStreamList":[]}'] },
     { name: 'VirtualGifting.vgSendGiftCallback', args: ['{"giftId":"rose"}'] },
   ]);
 });
@@ -58,15 +59,19 @@ test('the script version goes to each module that wants it', () => {
 });
 
 test('answers are read, and an older host has empty ones', async () => {
-  const ask = () =>
-    Promise.all([
+  const ask = () => {
+    const answers = Promise.all([
       LivestreamModule.getScheduleEventsStatus(['s1']),
       LivestreamModule.navigateFromLiveExploreToFeedV1('link', 'explore', 'home'),
     ]);
-  host.teaserUpload = 'Success';
+    const { page } = host.view;
+    if (page?.kind === 'live feed') leaveFeed(host, page);
+    return answers;
+  };
+  startHost('ios', { teaserUpload: 'Success', feedEntry: 'navigateToLiveStream' });
   expect(await ask()).toEqual([
     { s1: 'Success' },
-    { exploreUniqueId: expect.any(String), referrer: 'explore' },
+    { exploreUniqueId: expect.any(String), referrer: 'live_feed' },
   ]);
   expect(host.argsOf('LiveStream.navigateToLiveStream')).toEqual([
     ['link', 'explore', 'home', true],
