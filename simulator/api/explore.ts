@@ -1,4 +1,3 @@
-import { BattleType } from '../../src/app/constants';
 import type {
   ExploreCard,
   ExploreCardItem,
@@ -32,12 +31,7 @@ const titles = [
   '',
 ];
 
-const battles = [
-  BattleType.GIFTER_BATTLE,
-  BattleType.CREATOR_BATTLE,
-  BattleType.OPINION_BATTLE,
-  BattleType.COMMUNITY_BATTLE,
-];
+const battles = ['GIFTER_BATTLE', 'CREATOR_BATTLE', 'OPINION_BATTLE', 'COMMUNITY_BATTLE'] as const;
 
 /** Every third one is in a battle. */
 function live(number: number, watching: number): ExploreCardItem {
@@ -59,7 +53,7 @@ function live(number: number, watching: number): ExploreCardItem {
         title: titles[number % titles.length],
         isBattleActive,
       },
-      battleMeta: { battleType: isBattleActive ? battleType : BattleType.NONE },
+      battleMeta: { battleType: isBattleActive ? battleType : 'NONE' },
       topRightElements: [{ icon: picture('user-group'), value: watching }],
     },
   };

@@ -9,6 +9,7 @@ import { picture } from './gifts';
 import { coinsOf } from './recharge';
 import { savedMethodsOf } from './savedPayments';
 import { senderOf } from './sender';
+import { closeSale } from './spinWheel';
 
 /** What the server says when it is asked whether an order was paid. */
 export const checkout = serverState(() => ({
@@ -24,6 +25,7 @@ export const checkout = serverState(() => ({
 
 interface Order {
   owner: UserName;
+  productId?: string;
   coins: number;
   isCredited: boolean;
   /** How often the server was asked about it. */
@@ -35,7 +37,8 @@ export const orders = serverState((): Record<string, Order> => ({}));
 
 function createOrder(owner: UserName, productId: string) {
   const id = `order-${Object.keys(orders).length + 1}`;
-  orders[id] = { owner, coins: coinsOf(productId), isCredited: false, asked: 0 };
+  const coins = coinsOf(productId);
+  orders[id] = { owner, productId, coins, isCredited: false, asked: 0 };
   return id;
 }
 
@@ -43,6 +46,7 @@ function createOrder(owner: UserName, productId: string) {
 function credit(order: Order) {
   if (!order.isCredited) purses[order.owner].DORUZ += order.coins;
   order.isCredited = true;
+  closeSale(order.owner, order.productId);
 }
 
 function confirm(request: Pick<EndpointRequest, 'headers' | 'params'>): CaptureDetails {

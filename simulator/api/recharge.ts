@@ -10,6 +10,7 @@ import type {
 import type { WalletBanner, WalletDescription } from '../../src/wallet/types';
 import { type Endpoint, type EndpointRequest, serverState } from './endpoint';
 import { picture } from './gifts';
+import { wheelCoins } from './spinWheel';
 import { welcomeCoins, welcomeOffers } from './welcomeOffers';
 
 const HOUR = 3_600_000;
@@ -97,7 +98,7 @@ export function coinsOf(productId: string): number {
     const offer = Object.values(offersData ?? {}).find((offer) => isIn(offer.vendorProducts));
     if (offer) return offer.creditAmount;
   }
-  return welcomeCoins(productId);
+  return welcomeCoins(productId) || wheelCoins(productId);
 }
 
 const BLOCKED = 'You have bought as many coins as you can this month';

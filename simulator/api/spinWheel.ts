@@ -14,19 +14,23 @@ export const wheelDesk = serverState(() => ({
   button: 'PURCHASE' as 'CLOSE' | 'RECHARGE' | 'PURCHASE',
   /** The server's prize isn't on the wheel that it has sent. */
   drawsUnknown: false,
-  /** In seconds: until the spinning is over, and then until a prize is gone. */
+  /** In seconds: until the next window begins, and from a spin until its prize is gone. */
   lasts: 240,
   claimLasts: 120,
+  /** The next window doesn't begin in time. */
+  isLate: false,
   /** The spin was already used, and this is what it has brought. */
   isSpun: false,
   /** The server's clock minus everybody else's, in seconds. */
   skew: 0,
+  /** When this window has begun. Whoever opens the wheel anew finds a fresh one. */
+  startedAt: 0,
 }));
 
 const prize = (name: string, drawing: string) => ({
   itemId: `prize-${name}`,
   itemIcon: picture(drawing),
-  itemMeta: { resultConfetti: picture(name === 'nothing' ? 'sad-confetti' : `prize-${drawing}`) },
+  itemMeta: { resultConfetti: picture(drawing) },
 });
 
 const prizes = [
@@ -40,11 +44,27 @@ const prizes = [
 
 const NOTHING = prizes.length - 1;
 
-const wheel = serverState(() => ({
-  startedAt: 0,
-  /** Who has spun, and the place of their prize. */
-  spun: {} as Partial<Record<UserName, number>>,
-}));
+interface Spin {
+  /** Of the prize. */
+  place: number;
+  at: number;
+  /** The pack that it brought is bought. */
+  isPaid: boolean;
+}
+
+const wheel = serverState(() => ({ gameId: '', spins: {} as Partial<Record<UserName, Spin>> }));
+
+const PACK = { id: 'wheel-100', coins: 100 };
+const isWonPack = (productId: string) => productId.startsWith(`${PACK.id}.`);
+
+/** What a gateway's product brings, if it is the pack that can be won. */
+export const wheelCoins = (productId: string) => (isWonPack(productId) ? PACK.coins : 0);
+
+/** A pack can be bought once for each time that it was won. */
+export function closeSale(buyer: UserName, productId = '') {
+  const spin = wheel.spins[buyer];
+  if (spin && isWonPack(productId)) spin.isPaid = true;
+}
 
 const rewards = [
   {
@@ -70,68 +90,83 @@ const rewards = [
   },
 ];
 
+/** How a prize stands, and what the player reads about it. */
+function claimOf({ at, isPaid }: Spin) {
+  const { button, claimLasts } = wheelDesk;
+  const end = at + claimLasts * 1000;
+  if (isPaid) {
+    const messages = { title: 'The pack is yours!', subTitle: 'Come back for the next spin' };
+    return { phaseStatus: 'REWARD_ASSIGNED_PHASE', btnCta: 'CLOSE', messages };
+  }
+  if (Date.now() > end) {
+    const messages = { title: 'Too late', subTitle: 'Your prize was not claimed in time' };
+    return { phaseStatus: 'REWARD_EXPIRED_PHASE', btnCta: 'CLOSE', messages };
+  }
+  const messages =
+    button === 'PURCHASE'
+      ? { title: 'You won a pack!', subTitle: 'Buy it now for half its price, and get these too' }
+      : { title: 'You won!', subTitle: 'These are yours' };
+  return { phaseStatus: 'REWARD_CLAIM_PHASE', btnCta: button, messages, end };
+}
+
 /** The game of this viewer, in the window of time that runs now. */
 export function readWheel(request: Pick<EndpointRequest, 'headers'>) {
-  const viewer = viewerOf(request)?.handle;
-  const { lasts, claimLasts, skew, isSpun, button, drawsUnknown } = wheelDesk;
-  wheel.startedAt ||= Date.now();
-  if (Date.now() > wheel.startedAt + lasts * 1000) {
-    wheel.startedAt = Date.now();
-    wheel.spun = {};
-  }
-  if (viewer && isSpun) wheel.spun[viewer] ??= wheelDesk.prize;
-  const place = viewer ? wheel.spun[viewer] : undefined;
-  const hasWon = place !== undefined && place !== NOTHING;
-  const onServer = (moment: number) => moment + skew * 1000;
+  const { lasts, isLate, skew, isSpun, drawsUnknown } = wheelDesk;
+  const now = Date.now();
+  const isOver = now > wheelDesk.startedAt + lasts * 1000;
+  if (!wheelDesk.startedAt || (isOver && !isLate)) wheelDesk.startedAt = now;
+  const gameId = `wheel-${wheelDesk.startedAt}`;
+  if (gameId !== wheel.gameId) Object.assign(wheel, { gameId, spins: {} });
 
-  const record = {
-    gameId: `wheel-${wheel.startedAt}`,
-    phaseStatus: 'BIDDING_PHASE',
-    currentServerTimestamp: onServer(Date.now()),
-    items: prizes,
-    gameMeta: { config: { gameEndTimestamp: onServer(wheel.startedAt + lasts * 1000) } },
-  };
-  if (place === undefined) return record;
-  const winningItem = drawsUnknown ? { itemId: 'prize-unknown' } : prizes[place];
+  const viewer = viewerOf(request)?.handle;
+  if (viewer && isSpun) wheel.spins[viewer] ??= { place: wheelDesk.prize, at: now, isPaid: false };
+  const spin = viewer && wheel.spins[viewer];
+
+  const onServer = (moment: number) => moment + skew * 1000;
+  const gameEndTimestamp = onServer(wheelDesk.startedAt + lasts * 1000);
+  const record = { gameId, currentServerTimestamp: onServer(now), items: prizes };
+  if (!spin) {
+    return { ...record, phaseStatus: 'BIDDING_PHASE', gameMeta: { config: { gameEndTimestamp } } };
+  }
+  const winningItem = drawsUnknown ? { itemId: 'prize-unknown' } : prizes[spin.place];
+  if (spin.place === NOTHING) {
+    return {
+      ...record,
+      phaseStatus: 'REWARD_ASSIGNED_PHASE',
+      gameMeta: { config: { gameEndTimestamp }, result: { resultType: 'LOSER', winningItem } },
+    };
+  }
+  const { phaseStatus, btnCta, messages, end } = claimOf(spin);
   return {
     ...record,
-    phaseStatus: hasWon ? 'REWARD_CLAIM_PHASE' : 'REWARD_ASSIGNED_PHASE',
+    phaseStatus,
     gameMeta: {
       config: {
-        ...record.gameMeta.config,
-        btnCta: hasWon ? button : 'CLOSE',
-        ...(hasWon && {
-          rewardClaimExpirationTimestamp: onServer(wheel.startedAt + claimLasts * 1000),
-        }),
+        gameEndTimestamp,
+        btnCta,
+        rewardClaimExpirationTimestamp: end && onServer(end),
       },
-      result: {
-        resultType: hasWon ? 'WINNER' : 'LOSER',
-        winningItem,
-        rewards: hasWon ? rewards : [],
+      result: { resultType: 'WINNER', winningItem, rewards },
+      messages,
+      rechargeOption: {
+        originalAmount: 99,
+        discountedAmount: 49,
+        inFlowCurrency: PACK.coins,
+        gPayProductId: `${PACK.id}.gplay`,
+        rzPayProductId: `${PACK.id}.rzpay`,
+        appleStoreId: `${PACK.id}.appst`,
       },
-      messages: hasWon
-        ? { title: 'You won a pack!', subTitle: 'Buy it now for half its price, and get these too' }
-        : {},
-      ...(button === 'PURCHASE' && {
-        rechargeOption: {
-          originalAmount: 99,
-          discountedAmount: 49,
-          inFlowCurrency: 100,
-          gPayProductId: 'wheel-100.gplay',
-          rzPayProductId: 'wheel-100.rzpay',
-          appleStoreId: 'wheel-100.appst',
-        },
-      }),
     },
   };
 }
 
 function spin(request: EndpointRequest) {
   const { handle } = senderOf(request);
-  if (request.params.gameId !== readWheel(request).gameId)
+  if (request.params.gameId !== readWheel(request).gameId) {
     refuse(409, { message: 'This wheel is over' });
-  if (wheel.spun[handle] !== undefined) refuse(409, { message: 'You have spun already' });
-  wheel.spun[handle] = wheelDesk.prize;
+  }
+  if (wheel.spins[handle]) refuse(409, { message: 'You have spun already' });
+  wheel.spins[handle] = { place: wheelDesk.prize, at: Date.now(), isPaid: false };
   if (wheelDesk.prize === 0) purses[handle].DORUZ += 50;
   return readWheel(request);
 }

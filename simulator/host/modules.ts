@@ -2,6 +2,7 @@ import { cameraModules } from './camera';
 import { feedEntries } from './liveFeed';
 import { paymentPackages, visitApp } from './otherApps';
 import type { HostModules, PurchaseOutcome, SimulatedHost } from './SimulatedHost';
+import { soundModule } from './sound';
 import { hostUserRecord } from './users';
 
 type HostModule = NonNullable<HostModules[string]>;
@@ -187,6 +188,7 @@ export function createModules(host: SimulatedHost): HostModules {
   });
   return {
     ...Object.fromEntries(offered),
+    RNSound: host.older ? undefined : soundModule(host),
     // The toolkit's own emitter needs these two methods of a module that sends events.
     ReactNativeEventEmitter: quiet('addListener', 'removeListeners'),
     ReactNativeEventEmitter2: quiet('addListener', 'removeListeners'),

@@ -22,7 +22,8 @@ const withGames = (...names: string[]) => {
 export const gameOpenings: Openings = {
   'Betting game': { path: game },
   'Betting game, calm': { path: game, ...calm },
-  'Betting game, demo': { path: `${game}?demo=true`, ...calm },
+  // Its step at the timer lasts as long as the real bidding.
+  'Betting game, demo': { path: `${game}?demo=true`, ...opensIn('WAITING_PHASE') },
   'Betting game, waiting': { path: game, ...opensIn('WAITING_PHASE') },
   'Betting game, result': { path: game, ...opensIn('RESULT_PHASE') },
   'Betting game, logged out': { path: game, phone: { user: 'nobody' }, ...calm },

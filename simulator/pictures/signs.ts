@@ -75,6 +75,20 @@ export const wheel: Drawing = () => {
   );
 };
 
+/** The hub of a wheel, which points to its top. */
+export const pointer: Drawing = () =>
+  svg(
+    '0 0 50 66',
+    '<path d="M25 0 39 30H11Z" fill="#FF0F46"/><circle cx="25" cy="41" r="23" fill="#FF0F46"/><circle cx="25" cy="41" r="15" fill="#fff"/>',
+  );
+
+/** Its face has room for the seconds. */
+export const stopwatch: Drawing = () =>
+  svg(
+    '0 0 86 110',
+    '<path d="M36 2h14v14H36zM14 22l8-7 7 8-8 7z" fill="#C77700"/><circle cx="43" cy="55" r="41" fill="#FFB21A"/><circle cx="43" cy="55" r="34" fill="#2A027B"/><circle cx="43" cy="55" r="34" fill="none" stroke="#DF3ED6" stroke-width="3" stroke-dasharray="2 15.8"/>',
+  );
+
 /** Around a wheel or a person's picture. */
 export const ring: Drawing = () => {
   const lamps = Array.from(

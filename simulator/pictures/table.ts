@@ -1,6 +1,17 @@
 import { glow, pill, portrait, scene, shade, softScene } from './grounds';
 import { lettering, poster } from './lettering';
-import { coin, control, disc, podiumRing, ring, spinner, thing, wheel } from './signs';
+import {
+  coin,
+  control,
+  disc,
+  podiumRing,
+  pointer,
+  ring,
+  spinner,
+  stopwatch,
+  thing,
+  wheel,
+} from './signs';
 import type { Drawing } from './svg';
 
 const green = '#28C88E';
@@ -187,7 +198,7 @@ export const table: Record<string, Drawing> = {
   // Games
   'spin wheel': wheel,
   'spin wheel background': ring,
-  'spin pointer': control('MapPin', { fill: red }),
+  'spin pointer': pointer,
   'spin timer': pill('#1C5EDF', '#092251'),
   'spin button background': pill('#FFCD0A', '#FF8700'),
   'spin time out': thing('alarm-clock'),
@@ -198,7 +209,7 @@ export const table: Record<string, Drawing> = {
   'multiplier 25': lettering('×25', '#fff', '#FFEDA0'),
   'multiplier 45': lettering('×45', '#FFEDA0', '#FFB21A'),
   'greedy plus icon': control('Plus'),
-  'greedy timer': thing('alarm-clock'),
+  'greedy timer': stopwatch,
   'greedy faq button': pill('#DF3ED6', '#8F40E9'),
   'greedy amount bg': pill('#363193', '#1E0046'),
   'greedy amount bg pink': pill('#DF3ED6', '#8F40E9'),
@@ -218,8 +229,8 @@ export const table: Record<string, Drawing> = {
   'poster gifters': poster('#F59A0B', '#C2410C', 'trophy', ['Top', 'gifters']),
   'welcome pack': scene('#5E1DB5', '#270A4B'),
   'pack ribbon': pill('#DF3ED6', '#8F40E9', 0),
-  'spin background': scene('#1C5EDF', '#092251'),
-  'spin reward background': scene('#1C5EDF', '#092251', 'party-popper'),
+  'spin background': scene('#6FB7FF', '#1450B8'),
+  'spin reward background': scene('#FFF3C4', '#FFC53D'),
   'live goals bg': scene('#8F40E9', '#DF3ED6', 'bullseye'),
   'family leaderboard bg': scene('#8F40E9', '#1C5EDF', 'houses'),
   'creator level bg': scene('#5E1DB5', '#170133', 'star'),

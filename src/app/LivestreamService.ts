@@ -56,10 +56,12 @@ export const LivestreamService = {
 
   // Games that a host starts
 
-  fetchHostLedGamesList: <Answer>() => facade.get<Answer>(`${LIVESTREAM}/gamesConfig`),
+  fetchHostLedGamesList: <Answer>() =>
+    facade.get<Answer>(`${LIVESTREAM}/gamesConfig`, { awaitsRecord: true }),
 
+  /** When the answer gets lost, the game may run all the same. */
   createHostLedGame: (game: { gameIdentifier: string; livestreamId: string }) =>
-    facade.post<string>(
+    facade.post<object>(
       address`/gameroom-matchmaking-service/v1/public/host-led/${game.gameIdentifier}`,
       {
         entity: 'LIVESTREAM',
@@ -71,6 +73,7 @@ export const LivestreamService = {
           maxParticipants: 2,
         },
       },
+      { awaitsRecord: true, isQuiet: true },
     ),
 
   // Levels and tasks

@@ -1,10 +1,13 @@
-import { screenWidth } from '../app/device';
+import { screenHeight, screenWidth } from '../app/device';
 
 /** What the explore page calls itself when it opens another screen. */
 export const LIVE_EXPLORE_REFERRAL = 'Live explore page';
 
+// The module may have been started on a phone that lay on its side.
+const cardWidth = Math.min(screenWidth, screenHeight) / 2 - 12;
+
 /** Of a card with its margins: two stand side by side. */
-export const cardHeight = ((screenWidth / 2 - 12) * 131) / 84;
+export const cardHeight = (cardWidth * 131) / 84;
 
 /** Under white texts on pictures. */
 export const textShadow = {

@@ -1,14 +1,45 @@
 import type { RequestExtras } from '../app/api/facade';
+import { IDENTITY_HEADERS } from '../app/api/identityHeaders';
 import { isAndroid } from '../app/constants';
 import { getSessionId } from '../app/user/identity';
 import type { FeedCategory } from './types';
 import type { ExploreBaseData } from './visit';
 
 /** The server's cards depend on more headers than other answers do. */
-export type FeedHeaders = Required<Pick<RequestExtras, 'headers' | 'wideHeader'>>;
+export type FeedHeaders = Pick<RequestExtras, 'headers' | 'wideHeader'>;
 
-export function plainHeaders(extraParam?: object | null): Record<string, string> {
-  return { ...extraParam } as Record<string, string>;
+/** The client says these itself, or the phone does for each request. */
+const TAKEN = new Set(
+  [
+    ...IDENTITY_HEADERS,
+    'SESSION-ID',
+    'Accept',
+    'Accept-Encoding',
+    'Cache-Control',
+    'Connection',
+    'Content-Length',
+    'Content-Type',
+    'Cookie',
+    'Host',
+    'Transfer-Encoding',
+  ].map((name) => name.toLowerCase()),
+);
+
+/** What HTTP allows. Phones cut other characters out of a name, which may leave the name of another. */
+const HEADER_NAME = /^[\w!#$%&'*+.^`|~-]+$/;
+
+/** The headers that the host has from a link. Anybody can write one, so they never replace our own. */
+export function linkHeaders(extraParam?: object | null): FeedHeaders {
+  const headers: Record<string, string> = {};
+  let wideHeader: FeedHeaders['wideHeader'];
+  for (const [name, value] of Object.entries(extraParam ?? {})) {
+    const key = name.toLowerCase();
+    const isPlain = ['string', 'number', 'boolean'].includes(typeof value);
+    if (!isPlain || !HEADER_NAME.test(name) || TAKEN.has(key)) continue;
+    if (key === 'livecategory') wideHeader = { name: 'liveCategory', value: String(value) };
+    else headers[name] = String(value);
+  }
+  return { headers, wideHeader };
 }
 
 export function feedHeaders(
@@ -17,7 +48,7 @@ export function feedHeaders(
 ): FeedHeaders {
   return {
     headers: {
-      ...plainHeaders(extraParam),
+      ...linkHeaders(extraParam).headers,
       liveCategoryFeedType: category.type,
       'X-LIVE-SESSION-ID': liveSessionId || '',
       ...(!isAndroid && { 'SESSION-ID': getSessionId() }),

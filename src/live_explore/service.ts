@@ -1,6 +1,6 @@
 import { facade } from '../app/api/facade';
 import { getUserLanguage } from '../app/user/identity';
-import { type FeedHeaders, plainHeaders } from './feedHeaders';
+import { type FeedHeaders, linkHeaders } from './feedHeaders';
 import type { ExploreCard, ExploreCategories, ExploreItemRef } from './types';
 
 const SERVICE = '/livestream-explore-service';
@@ -54,7 +54,7 @@ export const LiveExploreService = {
   fetchCategories: ({ userLang, extraParam }: { userLang: string; extraParam?: object | null }) =>
     facade.get<ExploreCategories>(`${SERVICE}/v1/public/explore/render`, {
       params: { userLang },
-      headers: plainHeaders(extraParam),
+      ...linkHeaders(extraParam),
       awaitsRecord: true,
     }),
 };

@@ -1,6 +1,5 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 import { createStore, type StoreApi, useStore } from 'zustand';
-import { outcomeOf } from '../app/api/outcome';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { LivestreamModule, type ReminderStatus } from '../app/host/LivestreamModule';
 import { Toast } from '../app/host/Toast';
@@ -8,6 +7,7 @@ import { followToggle } from '../app/user/followToggle';
 import { getUserId } from '../app/user/identity';
 import { userService } from '../app/user/userService';
 import { useUserStore } from '../app/user/userStore';
+import { arrived } from './arrived';
 import { hasReminder, isFollowed, reminderOf, reminderRequest } from './details';
 import { ScheduleLivestreamService } from './service';
 import type { ScheduleDetails, ScheduleRecord } from './types';
@@ -30,21 +30,6 @@ export interface ScheduleEventStore {
   followUser: () => Promise<void>;
   /** Sets the reminder, or takes it back. Yields what was done, if anything. */
   subscribeEvent: () => Promise<ReminderStatus | undefined>;
-}
-
-/** A change whose answer got lost has failed only if the schedule doesn't show it. */
-async function arrived<Answer>(
-  change: Promise<Answer>,
-  scheduleId: string,
-  isShown: (schedule: ScheduleDetails) => boolean,
-): Promise<Answer | undefined> {
-  try {
-    return await change;
-  } catch (error) {
-    if (outcomeOf(error) === 'refused') throw error;
-    const now = await ScheduleLivestreamService.getSchedule({ scheduleId }).catch(() => null);
-    if (!now || !isShown(now)) throw error;
-  }
 }
 
 /** Of one screen: each schedule's page has its own, so no late answer lands on another schedule. */

@@ -1,9 +1,9 @@
 import settings from '../../settings.json';
 
 const { cdnUrl, cdnUrlV2, assetRoot } = settings.images;
-const asset = (path: string) => `${cdnUrl}${assetRoot}/${path}`;
-const upload = (file: string) => cdnUrl + file;
-const uploadV2 = (file: string) => cdnUrlV2 + file;
+export const asset = (path: string) => `${cdnUrl}${assetRoot}/${path}`;
+export const upload = (file: string) => cdnUrl + file;
+export const uploadV2 = (file: string) => cdnUrlV2 + file;
 
 /**
  * The address of every picture that screens draw by themselves. Uploaded files bear speaking names

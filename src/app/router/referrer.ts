@@ -18,8 +18,8 @@ export function getSeparator(url?: string): '&' | '?' {
 }
 
 /** A path that a server names, which may have a query text already. */
-export function withReferrer(path: string, screen: string): string {
-  return path + getSeparator(path) + addReferrer(screen).slice(1);
+export function withReferrer(path: string, screen: string, currentScreen?: string): string {
+  return path + getSeparator(path) + addReferrer(screen, currentScreen).slice(1);
 }
 
 export interface DynamicUrl {

@@ -1,12 +1,12 @@
 import { statusOf } from '../../app/api/outcome';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
+import { onReturnToApp } from '../../app/host/onReturnToApp';
 import { PaymentGatewayStatus } from '../../recharge/enums';
 import { Status } from '../../ui/status/Status';
 import { type PaymentContext, sendTransactionStatusEvent } from '../events';
 import { PaymentsService } from '../service';
 import { type Outcome, UNKNOWN } from '../state';
 import type { CaptureDetails } from '../types';
-import { onReturnToApp } from './onReturnToApp';
 import { isStillTheirs, type Purchase } from './Purchase';
 
 const { PAYMENT_FAILURE, ACKNOWLEDGE_GATEWAY_FAILURE } = PaymentGatewayStatus;

@@ -2,12 +2,12 @@ import { Linking } from 'react-native';
 import { isAndroid } from '../../app/constants';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { intentModule } from '../../app/host/intentModule';
+import { onReturnToApp } from '../../app/host/onReturnToApp';
 import { PaymentGatewayStatus } from '../../recharge/enums';
 import type { Checkout } from '../createCheckout';
 import type { Outcome } from '../state';
 import type { CheckoutPageMessage } from '../types';
 import { getIosUpiIntentAppFromPackageName, validateUpiDeeplink } from '../upiApps';
-import { onReturnToApp } from './onReturnToApp';
 import { readFailure } from './storePurchase';
 
 type PageData = NonNullable<CheckoutPageMessage['postMessageData']>;

@@ -1,62 +1,14 @@
 import { useStore as useValues } from 'jotai';
 import { createContext, type ReactNode, useContext, useState } from 'react';
-import { createStore, type StoreApi, useStore } from 'zustand';
-import type { ReminderStatus } from '../../app/host/LivestreamModule';
+import { useStore } from 'zustand';
 import { baseComponentDataAtom } from '../../app/screenValues';
-import type { ExploreCard, FeedCategory } from '../types';
-import { type ExploreBaseData, getExploreBaseData } from '../visit';
-
-/** The feed of one category. */
-export interface LiveExploreStore {
-  readonly category: FeedCategory;
-  data: ExploreCard[];
-  /** A first load or a rebuild is running. */
-  loading: boolean;
-  /** The last of them, or a refresh, has failed. */
-  error: boolean;
-  fetchMoreLoading: boolean;
-  isRefreshing: boolean;
-
-  setUserLangInStore: (language: string) => void;
-  fetchLiveExplore: () => Promise<void>;
-  fetchMoreLiveExplore: () => Promise<void>;
-  refreshLiveExplore: () => Promise<void>;
-  /** Begins the list anew with the live streams that the host's feed has handed back. */
-  createExploreListFromExisting: (itemIds: string[]) => Promise<void>;
-  /** Counts the first item of each of these cards as seen, once per list. */
-  markLiveStreamsSeen: (positions: Iterable<number>) => void;
-  markBannerScheduleSeen: (cardIndex: number, itemIndex: number) => void;
-  /** Brings what the viewer has seen up to date. */
-  syncSeenLives: () => Promise<void>;
-  /** Sets the viewer's reminder, or takes it back. */
-  setReminderAction: (cardId: string, itemId: string) => Promise<void>;
-  /** The schedule's own page has changed it. */
-  setReminderActionFromSchedule: (status: ReminderStatus, cardId: string, itemId: string) => void;
-}
-
-export type LiveExploreStoreApi = StoreApi<LiveExploreStore>;
-
-/** `readVisit`: the host changes the visit while the page is open. */
-export const createLiveExploreStore = (category: FeedCategory, _readVisit: () => ExploreBaseData) =>
-  createStore<LiveExploreStore>(() => ({
-    category,
-    data: [],
-    loading: true,
-    error: false,
-    fetchMoreLoading: false,
-    isRefreshing: false,
-
-    setUserLangInStore() {},
-    async fetchLiveExplore() {},
-    async fetchMoreLiveExplore() {},
-    async refreshLiveExplore() {},
-    async createExploreListFromExisting() {},
-    markLiveStreamsSeen() {},
-    markBannerScheduleSeen() {},
-    async syncSeenLives() {},
-    async setReminderAction() {},
-    setReminderActionFromSchedule() {},
-  }));
+import type { FeedCategory } from '../types';
+import { getExploreBaseData } from '../visit';
+import {
+  createLiveExploreStore,
+  type LiveExploreStore,
+  type LiveExploreStoreApi,
+} from './createLiveExploreStore';
 
 const StoreContext = createContext<LiveExploreStoreApi | null>(null);
 

@@ -49,6 +49,8 @@ export function useNextPage<Item>(
     onEndReached: ask,
     onScrollBeginDrag() {
       hasScrolled.current = true;
+      // At the very end nothing moves into view any more.
+      askAtTheEnd.current();
     },
     // The platform's list wants the same function for as long as it stands.
     onViewableItemsChanged: useCallback(

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { createContext, type ReactNode, use, useEffect, useRef, useState } from 'react';
 import { Animated, Modal, Pressable, StatusBar, Text, useAnimatedValue, View } from 'react-native';
 import { translate } from '../../app/texts';
 import { type StyleInput, tw } from '../tw';
@@ -26,6 +26,14 @@ interface ToolTipV2Props {
   /** Lies over it all: a button to skip, for instance. */
   extraChildren?: ReactNode;
 }
+
+const CopyContext = createContext(false);
+
+/**
+ * Whether the caller is the second drawing of what a hint explains. It looks and answers presses like
+ * the first, and leaves to that what must happen once.
+ */
+export const useIsCopy = () => use(CopyContext);
 
 const FADE_IN = 600;
 const OUT_OF_VIEW = -1500;
@@ -61,8 +69,10 @@ export function ToolTipV2({
 
   const opacity = useAnimatedValue(0);
   useEffect(() => {
+    if (!isVisible) return;
+    opacity.setValue(0);
     Animated.timing(opacity, { toValue: 1, duration: FADE_IN, useNativeDriver: true }).start();
-  }, [opacity]);
+  }, [isVisible, opacity]);
 
   function measureAnchor() {
     wrapper.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
@@ -90,44 +100,47 @@ export function ToolTipV2({
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={translate('close')}
-          style={tw.style('flex-1')}
+          style={tw.style('absolute inset-0')}
           onPress={() => onClose?.()}
           // What has slid or scrolled to its place since was never laid out anew.
           onLayout={measureAnchor}
+        />
+        <Animated.View
+          pointerEvents="box-none"
+          style={[tw.style('absolute inset-0', { top: -raisedBy }), { opacity }]}
         >
-          <Animated.View style={[tw.style('flex-1'), { opacity }]}>
-            <View style={tw.style('absolute inset-0 bg-[#0009]', containerStyle)} />
-            <View style={tw.style('absolute inset-0', { top: -raisedBy })}>
-              <Pressable
-                style={tw.style('absolute', place.bubble)}
-                onPress={() => onPress?.()}
-                onLayout={({ nativeEvent: { layout } }) => setBubble(layout)}
-              >
-                <View style={[arrow, { [arrowSide[position]]: 'white' }, place.arrow]} />
-                <Text
-                  style={tw.style(
-                    'captionLight text-center text-black bg-white',
-                    'w-[180px] p-2 rounded overflow-hidden',
-                    textStyle,
-                  )}
-                >
-                  {text}
-                </Text>
-              </Pressable>
-              <Pressable
-                style={tw.style('absolute center-v', {
-                  left: anchor.height ? anchor.x : OUT_OF_VIEW,
-                  top: anchor.y,
-                  width: anchor.width,
-                  height: anchor.height,
-                })}
-                onPress={() => onPress?.()}
-              >
-                {children}
-              </Pressable>
-            </View>
-          </Animated.View>
-        </Pressable>
+          <View
+            pointerEvents="none"
+            style={tw.style('absolute inset-0 bg-[#0009]', { top: raisedBy }, containerStyle)}
+          />
+          <Pressable
+            style={tw.style('absolute', place.bubble)}
+            onPress={() => onPress?.()}
+            onLayout={({ nativeEvent: { layout } }) => setBubble(layout)}
+          >
+            <View style={[arrow, { [arrowSide[position]]: 'white' }, place.arrow]} />
+            <Text
+              style={tw.style(
+                'captionLight text-center text-black bg-white',
+                'w-[180px] p-2 rounded overflow-hidden',
+                textStyle,
+              )}
+            >
+              {text}
+            </Text>
+          </Pressable>
+          <Pressable
+            style={tw.style('absolute center-v', {
+              left: anchor.height ? anchor.x : OUT_OF_VIEW,
+              top: anchor.y,
+              width: anchor.width,
+              height: anchor.height,
+            })}
+            onPress={() => onPress?.()}
+          >
+            <CopyContext value={true}>{children}</CopyContext>
+          </Pressable>
+        </Animated.View>
         {extraChildren}
       </Modal>
     </>

@@ -1,0 +1,133 @@
+import { useEffect, useReducer, useRef } from 'react';
+import { ErrorHandler } from '../../app/errors/ErrorHandler';
+import { useIsOpen } from '../../app/hooks/useIsOpen';
+import { useLatest } from '../../app/hooks/useLatest';
+import { AuthModule, LOGIN_REFERRER_NUDGES } from '../../app/host/AuthModule';
+import { onReturnToApp } from '../../app/host/onReturnToApp';
+import { Toast } from '../../app/host/Toast';
+import { useBackHandler } from '../../app/router/useBackHandler';
+import { useUserStore } from '../../app/user/userStore';
+import { serverTimeOffset } from '../serverClock';
+import { lateServerWait } from '../waits';
+import {
+  AT_FIRST,
+  drawnItem,
+  isSamePhase,
+  isSpinning,
+  nextState,
+  type SpinWheelState,
+  viewOf,
+} from './phases';
+import { SpinwheelService } from './service';
+import type { SpinWheelGame } from './types';
+import { useSpinWheelEvents } from './useSpinWheelEvents';
+
+const arrived = (game: SpinWheelGame) => ({
+  game,
+  serverTimeOffset: serverTimeOffset(game.currentServerTimestamp),
+});
+
+/** The player's game, and all that is asked of the server for it. */
+export function useSpinWheel() {
+  const [state, dispatch] = useReducer(nextState, AT_FIRST);
+  const latest = useLatest(state);
+  const send = useSpinWheelEvents();
+  const { closeAction } = useBackHandler({ registerBackHandler: false });
+  const isOpen = useIsOpen();
+  const newest = useRef(0);
+
+  /** Only the answer to what was asked last counts. */
+  function ask() {
+    newest.current += 1;
+    const request = newest.current;
+    return () => isOpen.current && request === newest.current;
+  }
+
+  async function show(fetchGame: (isWanted: () => boolean) => Promise<SpinWheelGame>) {
+    const isWanted = ask();
+    try {
+      const game = await fetchGame(isWanted);
+      if (isWanted()) dispatch({ type: 'show', ...arrived(game) });
+    } catch (error) {
+      ErrorHandler.reportStringError('Error fetching SpinWheel data', error);
+      if (isWanted()) dispatch({ type: 'fail' });
+    }
+  }
+
+  function fetchGameState() {
+    dispatch({ type: 'load' });
+    return show(SpinwheelService.getSpinwheelData);
+  }
+
+  /** The old game stays in view until there is another one: its prize may still be claimed. */
+  const fetchNextGame = () =>
+    show(async (isWanted) => {
+      const before = latest.current.game;
+      let game = await SpinwheelService.getSpinwheelData();
+      for (let asked = 0; isWanted() && isSamePhase(game, before); asked++) {
+        await new Promise((resolve) => setTimeout(resolve, lateServerWait(asked)));
+        if (isWanted()) game = await SpinwheelService.getSpinwheelData();
+      }
+      return game;
+    });
+
+  /** The player's one spin. Whatever becomes of the answer, they get what the server holds. */
+  async function fetchResult() {
+    if (!useUserStore.getState().userData?.isLoggedIn) {
+      AuthModule.launchLogin(LOGIN_REFERRER_NUDGES.LOGIN_NUDGE_FOR_SPINWHEEL);
+      closeAction();
+      return;
+    }
+    const { gameId, items } = latest.current.game ?? {};
+    send('Start Spinwheel', gameId || 'NOT_FOUND');
+    if (!gameId) {
+      ErrorHandler.reportStringError('Error Game Id does not exist');
+      Toast.show('Game Id does not exist', Toast.SHORT);
+      return;
+    }
+    const isWanted = ask();
+    dispatch({ type: 'ask' });
+    try {
+      const answer = await SpinwheelService.getResult(gameId);
+      if (!isWanted()) return;
+      const item = drawnItem(answer, items);
+      if (item) return dispatch({ type: 'turn', item, ...arrived(answer) });
+      ErrorHandler.reportStringError(`Winning Item Id does not exist, gameId: ${gameId}`);
+    } catch (error) {
+      ErrorHandler.reportStringError(
+        `Error fetching SpinWheel Result with gameID: ${gameId}`,
+        error,
+      );
+    }
+    if (isWanted()) fetchGameState();
+  }
+
+  /** The player has seen that they won. */
+  function onWinAnimationComplete() {
+    const next = nextState(latest.current, { type: 'celebrated' });
+    // The server may be slower to hand the prize out than to draw it.
+    if (viewOf(next) !== 'result') fetchGameState();
+    else dispatch({ type: 'celebrated' });
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once
+  useEffect(() => {
+    fetchGameState();
+    return onReturnToApp(() => {
+      if (!isSpinning(latest.current)) fetchGameState();
+    });
+  }, []);
+
+  return {
+    state,
+    fetchGameState,
+    fetchNextGame,
+    fetchResult,
+    showResult: () => dispatch({ type: 'come to rest' }),
+    onWinAnimationComplete,
+    handleTimeExpired: () => dispatch({ type: 'run out' }),
+    cover: (layer: SpinWheelState['layer']) => dispatch({ type: 'cover', layer }),
+  };
+}
+
+export type SpinWheel = ReturnType<typeof useSpinWheel>;
