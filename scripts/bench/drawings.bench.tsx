@@ -1,7 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createElement } from 'react';
+import { startServers } from '../../simulator/api/adapter';
+import bettingBoard from '../../simulator/gallery/bettingBoard';
 import { RunningTimer } from '../../simulator/gallery/forms';
 import { ThousandRows } from '../../simulator/gallery/lists';
 import { openScreen, settle } from '../../simulator/host/openScreen';
+import { Router } from '../../src/app/router/Router';
 import { useVgStore } from '../../src/gifting/store';
 import { drawings } from './drawings';
 
@@ -63,4 +67,16 @@ test('timers', async () => {
     ({ name, isOwn }) => isOwn && name !== 'CountdownText',
   );
   print('Drawn by a second of a timer, outside its text', others.length);
+});
+
+test('betting game', async () => {
+  startServers();
+  render(<Router>{createElement(bettingBoard.Bidding)}</Router>);
+  await settle(200);
+  const bid = () => fireEvent.press(screen.getByLabelText('Pizza'));
+  bid();
+  await settle(2000);
+  print('Drawn by a bid', await namesDrawn(bid));
+  await settle(2000);
+  print('Drawn by a second of the bidding', await namesDrawn(() => settle(1000)));
 });

@@ -2,7 +2,7 @@
  * How long a late server is left in peace until it is asked again, after so many questions in vain.
  * Every open game asks at the same moment.
  */
-export const lateServerWait = (asked: number) => Math.min(1000 * 2 ** asked, 8000);
+const lateServerWait = (asked: number) => Math.min(1000 * 2 ** asked, 8000);
 
 /** Asks until the server has something new to tell, or nobody wants to know any more. */
 export async function askUntil<Answer>(

@@ -1,4 +1,4 @@
-import { useVgStore } from '../../gifting/store';
+import { sumOf } from './amounts';
 import { useGreedyGameStore } from './showing';
 import type { GreedyGameStore } from './store';
 
@@ -6,13 +6,7 @@ import type { GreedyGameStore } from './store';
 const DEMO_BALANCE = 1000;
 
 /** What the player can still bid: the server takes the coins only when the bidding ends. */
-export function spendableBalance(game: GreedyGameStore, inflowBalance: number): number {
-  const isDemo = game.gameState?.isStepWiseOnboardingEnabled;
-  const staked = Object.values(game.biddingAmounts.biddings).reduce((sum, bid) => sum + bid, 0);
-  return (isDemo ? DEMO_BALANCE : inflowBalance) - staked;
-}
+export const spendableBalance = ({ gameState, coins, biddingAmounts }: GreedyGameStore) =>
+  (gameState?.isStepWiseOnboardingEnabled ? DEMO_BALANCE : coins) - sumOf(biddingAmounts.biddings);
 
-export function useGreedyBalance(): number {
-  const inflowBalance = useVgStore((state) => state.inflowBalance);
-  return useGreedyGameStore((game) => spendableBalance(game, inflowBalance));
-}
+export const useGreedyBalance = () => useGreedyGameStore(spendableBalance);

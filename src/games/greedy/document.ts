@@ -21,7 +21,7 @@ export interface ResultLook {
 }
 
 /** The game's texts, pictures and optional parts, as its editors have written them. */
-interface GreedyDocument {
+export interface GreedyDocument {
   /** A picture's address, or the colours of a gradient from top to bottom. */
   gameBackground: string | readonly string[];
   /** From 0 to 10, in a live stream: for who is on air, and for who watches. */
@@ -85,9 +85,11 @@ const DEFAULTS = {
   onboardingSteps: [],
 } satisfies Partial<GreedyDocument>;
 
-/** An empty text or a 0 is what editors leave where they want the default. */
-export function withDefaults(document: Partial<GreedyDocument> = {}): GreedyDocument {
-  const written = Object.entries(document).filter(([, value]) => value);
+/** An empty text or a 0 is what editors leave where they want the default, but not in the timer. */
+export function withDefaults(document?: Partial<GreedyDocument> | null): GreedyDocument {
+  const written = Object.entries(document ?? {}).filter(
+    ([key, value]) => value || (key === 'timerCenterImage' && value === ''),
+  );
   return { ...DEFAULTS, ...Object.fromEntries(written) };
 }
 
@@ -103,3 +105,9 @@ export function useGreedyDocument() {
 /** For actions. */
 export const greedyDocument = () =>
   withDefaults(JsonFetchService.getCache(KEY) as Partial<GreedyDocument> | undefined);
+
+/** For the load of the game, which asks again after a failure. */
+export async function loadGreedyDocument() {
+  if (!JsonFetchService.getCache(KEY)) await JsonFetchService.fetchKey(KEY);
+  return greedyDocument();
+}

@@ -12,11 +12,11 @@ const bidsAddress = (gameId: string) => GAMES + address`/${gameId}/bids?noOfItem
 
 /** One request each. Failures are the caller's to handle. */
 export const GamesService = {
-  /** The game is the same in every live stream, hence the fixed id. */
-  fetchGame: () =>
+  /** The game is the same in every live stream, hence the fixed id. Quiet when no user has asked. */
+  fetchGame: ({ isQuiet = false } = {}) =>
     facade.get<GameRoundRecord>(
       `${GAMES}?gameType=HUNGRY_GAME&entityId=ID&entity=ZUBI_PLATFORM&noOfItems=${ITEMS}`,
-      { awaitsRecord: true },
+      { awaitsRecord: true, isQuiet },
     ),
 
   /**

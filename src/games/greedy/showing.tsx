@@ -1,11 +1,12 @@
-import { createContext, type ReactNode, useContext, useState } from 'react';
+import { createContext, type ReactNode, useContext, useLayoutEffect, useState } from 'react';
 import { useStore } from 'zustand';
 import { createGameSounds, type GameSounds } from '../sounds/gameSounds';
 import { type BoardMotion, createBoardMotion } from './board/boardMotion';
+import { followCoins } from './coins';
 import { createGreedyGameStore, type GreedyGameStore, type GreedyGameStoreApi } from './store';
 
 /** Two games may be open at a time, in two root views: each has its own of these. */
-interface Showing {
+export interface Showing {
   store: GreedyGameStoreApi;
   board: BoardMotion;
   sounds: GameSounds;
@@ -29,6 +30,7 @@ const begin = (): Showing => ({
 
 export function ShowingProvider({ children }: { children: ReactNode }) {
   const [showing] = useState(begin);
+  useLayoutEffect(() => followCoins(showing.store), [showing]);
   return <ShowingContext value={showing}>{children}</ShowingContext>;
 }
 

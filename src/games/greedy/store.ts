@@ -1,4 +1,7 @@
+import type { CancelTokenSource } from 'axios';
 import { createStore, type StoreApi } from 'zustand';
+import { sumOf, toBids } from './amounts';
+import { sendBids } from './bids';
 import type {
   Bid,
   Bids,
@@ -35,6 +38,10 @@ export interface GreedyGameStore {
   /** How the game has ended. It may be known before the player is shown. */
   gameResultState: GameResultRecord | null;
   biddingAmounts: BiddingAmounts;
+  /** Cancels the bids that are on their way to the server. */
+  bidRequest: CancelTokenSource | null;
+  /** What the player owns, with the coins of the bids: these are still on the board. */
+  coins: number;
   socialProof: SocialProof | null;
 
   /** The chip that is chosen, and the food. */
@@ -63,10 +70,12 @@ export interface GreedyGameStore {
 export type GreedyGameStoreApi = StoreApi<GreedyGameStore>;
 
 export const createGreedyGameStore = (): GreedyGameStoreApi =>
-  createStore<GreedyGameStore>((set, get) => ({
+  createStore<GreedyGameStore>((set, get, store) => ({
     gameState: null,
     gameResultState: null,
     biddingAmounts: { biddings: {}, successfulBiddings: {} },
+    bidRequest: null,
+    coins: 0,
     socialProof: null,
     selectedAmount: null,
     selectedMultiplier: null,
@@ -82,13 +91,19 @@ export const createGreedyGameStore = (): GreedyGameStoreApi =>
       const { [itemId]: _, ...biddings } = biddingAmounts.biddings;
       if (amount) biddings[itemId] = amount;
       set({ biddingAmounts: { ...biddingAmounts, biddings } });
+      sendBids(store);
     },
 
     setBids(bids, gameId) {
-      const biddings = Object.fromEntries(
-        (bids ?? []).map(({ itemId, bidAmount }) => [itemId, bidAmount]),
-      );
-      set({ biddingAmounts: { gameId, biddings, successfulBiddings: biddings } });
+      const { biddingAmounts: last, coins, gameState } = get();
+      const biddings = toBids(bids);
+      // The server has taken what was bid in the last game, long before it tells the new balance.
+      const isOver = gameId !== last.gameId && !gameState?.isStepWiseOnboardingEnabled;
+      set({
+        biddingAmounts: { gameId, biddings, successfulBiddings: biddings },
+        bidRequest: null,
+        coins: isOver ? coins - sumOf(last.biddings) : coins,
+      });
     },
 
     resetBid: (gameId) => get().setBids([], gameId),

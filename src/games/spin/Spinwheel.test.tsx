@@ -11,6 +11,7 @@ import { Router } from '../../app/router/Router';
 import { Routes } from '../../app/routes/Routes';
 import { screenLoadAtom } from '../../app/screenValues';
 import { selectedRechargeAtom } from '../../recharge/values';
+import { JsonFetchService } from '../../ui/documents/JsonFetchService';
 import { SpinwheelService } from './service';
 
 jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
@@ -72,6 +73,17 @@ test('a spin that never left the phone can be made later', async () => {
   spin();
   await watchSpin();
   sees(PRIZE);
+});
+
+test('a refused spin says why, and leads to the next wheel', async () => {
+  await openScreen('Spin wheel');
+  // The servers know a wheel by the moment at which it began.
+  await pass(100);
+  wheelDesk.startedAt = 0;
+  spin();
+  await settle();
+  expect(host.argsOf('Toast.show')).toEqual([['This wheel is over', 0]]);
+  expect(screen.getByRole('button', { name: 'Spin And Win' })).toBeEnabled();
 });
 
 /** From now on the player can look at another app for a moment. */
@@ -163,6 +175,24 @@ test('a prize is never left by mistake', async () => {
   expect(closings()).toBe(0);
   goBack();
   press('Quit');
+  await settle();
+  expect(closings()).toBe(1);
+});
+
+test('nobody is asked to stay for a prize that is gone', async () => {
+  await openScreen('Spin wheel', { servers: { wheelDesk: { isSpun: true, claimLasts: 5 } } });
+  goBack();
+  sees('Leaving without Rewards?');
+  await pass(8000);
+  expect(screen.queryByText('Leaving without Rewards?')).toBeNull();
+});
+
+test('a prize that nobody can see keeps nobody', async () => {
+  jest.spyOn(JsonFetchService, 'getCache').mockReturnValue(undefined);
+  jest.spyOn(JsonFetchService, 'fetchKey').mockRejectedValue(new Error('no document'));
+  await openScreen('Spin wheel, prize waits');
+  sees('Refresh');
+  goBack();
   await settle();
   expect(closings()).toBe(1);
 });

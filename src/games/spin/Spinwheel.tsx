@@ -30,8 +30,10 @@ export function Spinwheel() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each showing
   useEffect(() => send('Enter Spinwheel'), []);
 
+  const hasDocument = !document.loading && !document.error;
   function handleExit() {
-    switch (exitStep(wheel.state)) {
+    // Without the document nothing shows that could be closed, or that could ask.
+    switch (hasDocument ? exitStep(wheel.state) : 'leave') {
       case 'close the FAQ':
         wheel.cover(null);
         break;

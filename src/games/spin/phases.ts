@@ -74,7 +74,13 @@ export function nextState(state: SpinWheelState, event: SpinWheelEvent): SpinWhe
       return { ...state, stage: 'shown', currResult: null };
     case 'run out':
       // Who has spun in time is told what that has brought, however long it takes.
-      return state.stage === 'shown' ? { ...state, stage: 'time over' } : state;
+      if (state.stage !== 'shown') return state;
+      // Nobody need stay for a prize that is gone.
+      return {
+        ...state,
+        stage: 'time over',
+        layer: state.layer === 'farewell' ? null : state.layer,
+      };
     case 'cover':
       return { ...state, layer: event.layer };
   }

@@ -1,4 +1,6 @@
 import { useEffect, useReducer, useRef } from 'react';
+import { outcomeOf } from '../../app/api/outcome';
+import { serverMessage } from '../../app/api/serverMessage';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { useIsOpen } from '../../app/hooks/useIsOpen';
 import { useLatest } from '../../app/hooks/useLatest';
@@ -6,9 +8,10 @@ import { AuthModule, LOGIN_REFERRER_NUDGES } from '../../app/host/AuthModule';
 import { onReturnToApp } from '../../app/host/onReturnToApp';
 import { Toast } from '../../app/host/Toast';
 import { useBackHandler } from '../../app/router/useBackHandler';
+import { translate } from '../../app/texts';
 import { useUserStore } from '../../app/user/userStore';
 import { serverTimeOffset } from '../serverClock';
-import { lateServerWait } from '../waits';
+import { askUntil } from '../waits';
 import {
   AT_FIRST,
   drawnItem,
@@ -61,14 +64,13 @@ export function useSpinWheel() {
 
   /** The old game stays in view until there is another one: its prize may still be claimed. */
   const fetchNextGame = () =>
-    show(async (isWanted) => {
+    show((isWanted) => {
       const before = latest.current.game;
-      let game = await SpinwheelService.getSpinwheelData();
-      for (let asked = 0; isWanted() && isSamePhase(game, before); asked++) {
-        await new Promise((resolve) => setTimeout(resolve, lateServerWait(asked)));
-        if (isWanted()) game = await SpinwheelService.getSpinwheelData();
-      }
-      return game;
+      return askUntil(
+        SpinwheelService.getSpinwheelData,
+        (game) => !isSamePhase(game, before),
+        isWanted,
+      );
     });
 
   /** The player's one spin. Whatever becomes of the answer, they get what the server holds. */
@@ -98,6 +100,9 @@ export function useSpinWheel() {
         `Error fetching SpinWheel Result with gameID: ${gameId}`,
         error,
       );
+      if (isWanted() && outcomeOf(error) === 'refused') {
+        Toast.show(serverMessage(error) || translate('genericError'), Toast.SHORT);
+      }
     }
     if (isWanted()) fetchGameState();
   }

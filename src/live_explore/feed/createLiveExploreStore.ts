@@ -29,6 +29,11 @@ export interface LiveExploreStore {
   /** The last of them, or a refresh, has failed. */
   error: boolean;
   fetchMoreLoading: boolean;
+  /**
+   * False after a page that failed or brought nothing new. The server doesn't say where a feed ends:
+   * from then on only the viewer asks for more.
+   */
+  hasMore: boolean;
   isRefreshing: boolean;
 
   setUserLangInStore: (language: string) => void;
@@ -99,7 +104,7 @@ export const createLiveExploreStore = (
         const cards = newCards(answer).map((card) => keepSame(shown.get(card.cardId), card));
         seenItems.clear();
         endedIds.clear();
-        set({ data: cards, error: false, loading: false, isRefreshing: false });
+        set({ data: cards, hasMore: true, error: false, loading: false, isRefreshing: false });
         preloadPictures(cards);
         get().markLiveStreamsSeen([0, 1, 2, 3, 4, 5]);
         return true;
@@ -131,6 +136,7 @@ export const createLiveExploreStore = (
       loading: true,
       error: false,
       fetchMoreLoading: false,
+      hasMore: true,
       isRefreshing: false,
 
       setUserLangInStore(language) {
@@ -159,12 +165,12 @@ export const createLiveExploreStore = (
           if (!isNewest()) return;
           const { data } = get();
           const cards = newCards(answer, [...data.map(({ cardId }) => cardId), ...endedIds]);
-          set({ data: [...data, ...cards], fetchMoreLoading: false });
+          set({ data: [...data, ...cards], hasMore: cards.length > 0, fetchMoreLoading: false });
           preloadPictures(cards);
           get().markLiveStreamsSeen([0, 1, 2].map((place) => data.length + place));
         } catch (error) {
           if (!isNewest()) return;
-          set({ fetchMoreLoading: false });
+          set({ hasMore: false, fetchMoreLoading: false });
           ErrorHandler.reportStringError('Fetch More Live Explore Failure', error);
         }
       },

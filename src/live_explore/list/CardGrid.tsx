@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useLayoutEffect, useRef } from 'react';
 import { FlatList, type ListRenderItemInfo, View } from 'react-native';
 import { useLatest } from '../../app/hooks/useLatest';
 import { ImageUrls } from '../../ui/ImageUrls';
@@ -21,16 +21,11 @@ export function CardGrid() {
   const data = useLiveExploreStore((feed) => feed.data);
   const isRefreshing = useLiveExploreStore((feed) => feed.isRefreshing);
   const isLoadingMore = useLiveExploreStore((feed) => feed.fetchMoreLoading);
+  const hasMore = useLiveExploreStore((feed) => feed.hasMore);
 
-  // The feed doesn't say where it ends: after a page without news the last card is still the last.
-  const lastCard = data.at(-1)?.cardId;
-  const [askedAfter, setAskedAfter] = useState<string>();
   const { onViewableItemsChanged: noteRows, ...paging } = useNextPage<ExploreCard>(
-    { data, isRefreshing: isLoadingMore, hasFailed: askedAfter === lastCard },
-    () => {
-      setAskedAfter(lastCard);
-      store.getState().fetchMoreLiveExplore();
-    },
+    { data, isRefreshing: isLoadingMore, hasFailed: !hasMore },
+    () => store.getState().fetchMoreLiveExplore(),
   );
   const { noteShown, ...counting } = useSeenCards();
   const noteInView = useNoteInView();

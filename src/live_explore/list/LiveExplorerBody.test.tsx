@@ -62,6 +62,17 @@ test.each([
   expect(cards()).toEqual(['card-1', 'card-2', 'card-3']);
 });
 
+test('a refresh asks for the next page again, though the cards are the same', async () => {
+  await open(feed(1, 2), new Error('offline'), feed(1, 2), feed(3));
+  const viewableItems = [{ index: 1, item: list().props.data[1] }];
+  act(() => list().props.onViewableItemsChanged({ viewableItems, changed: [] }));
+  await settle();
+  expect(cards()).toEqual(['card-1', 'card-2']);
+  act(() => void list().props.onRefresh());
+  await settle();
+  expect(cards()).toEqual(['card-1', 'card-2', 'card-3']);
+});
+
 test('a card of an unknown kind keeps its cell', async () => {
   const answer = feed(1, 2, 3);
   Object.assign(answer.data.cards[1] as ExploreCard, { cardType: 'GAME_CARD' });

@@ -14,8 +14,15 @@ import { useHostNews } from './useHostNews';
 
 const SYNC_INTERVAL = 120_000;
 
-/** The live streams of one category. `isActive`: they are the ones on the screen. */
-export function LiveExplorerBody({ isActive }: { isActive: boolean }) {
+interface LiveExplorerBodyProps {
+  /** They are the ones on the screen. */
+  isActive: boolean;
+  /** After a failure the viewer gets more than these back: the categories are missing, too. */
+  onRetry?: () => void;
+}
+
+/** The live streams of one category. */
+export function LiveExplorerBody({ isActive, onRetry }: LiveExplorerBodyProps) {
   const store = useLiveExploreStoreApi();
   const values = useValues();
   const loading = useLiveExploreStore((feed) => feed.loading);
@@ -43,7 +50,7 @@ export function LiveExplorerBody({ isActive }: { isActive: boolean }) {
 
   const refresh = () => store.getState().refreshLiveExplore();
   if (loading) return <LoadingScreen />;
-  if (error) return <ErrorScreen onRefresh={refresh} />;
+  if (error) return <ErrorScreen onRefresh={onRetry ?? refresh} />;
   if (!isEmpty) {
     return (
       <CardStage isActive={isActive}>

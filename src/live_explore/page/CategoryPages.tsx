@@ -28,6 +28,7 @@ export function CategoryPages({ categories, first }: CategoryPagesProps) {
             {title}
           </Text>
         )}
+        current={active}
         setCurrentTabAtom={setActive}
         scrollToPanel={(index) => titles.current?.centre(index)}
         headerStyle="h-[48.5px] border-b-0 border-t-[1.5px]"

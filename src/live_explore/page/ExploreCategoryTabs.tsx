@@ -21,7 +21,9 @@ export const ExploreCategoryTabs = memo(function ExploreCategoryTabs() {
     userLang: getUserLanguage(),
     extraParam: getExploreBaseData(values.get(baseComponentDataAtom)).extraParam,
   }));
-  const { data, loading } = useFetchData(LiveExploreService.fetchCategories, { fetchParams });
+  const { data, loading, error, reload } = useFetchData(LiveExploreService.fetchCategories, {
+    fetchParams,
+  });
 
   useHostEvents(
     {
@@ -44,7 +46,7 @@ export const ExploreCategoryTabs = memo(function ExploreCategoryTabs() {
   if (categories.length) return <CategoryPages categories={categories} first={first} />;
   return (
     <LiveExploreStoreProvider category={NO_CATEGORY}>
-      <LiveExplorerBody isActive />
+      <LiveExplorerBody isActive onRetry={error ? reload : undefined} />
     </LiveExploreStoreProvider>
   );
 });

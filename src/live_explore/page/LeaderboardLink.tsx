@@ -14,7 +14,7 @@ const BOARDS =
   addReferrer(LIVE_EXPLORE_REFERRAL, LIVE_EXPLORE_REFERRAL);
 
 /** Once on each phone it says that there are boards of the viewer's language. */
-export function LeaderboardLink() {
+export function LeaderboardLink({ isCovered }: { isCovered: boolean }) {
   const openScreen = useOpenScreen();
   const openBoards = () => openScreen(BOARDS);
   const { isEnabled, platformLeaderboardConfig } = isLanguageLeaderBoardEnabled();
@@ -23,7 +23,8 @@ export function LeaderboardLink() {
     'language-leaderboard-explore',
     tooltipDuration,
     1,
-    isEnabled,
+    // The host can open the page with another one over it already.
+    isEnabled && !isCovered,
   );
 
   return (

@@ -1,6 +1,7 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { traffic, watchers } from '../../../simulator/api/network';
+import { network, traffic, watchers } from '../../../simulator/api/network';
 import { host } from '../../../simulator/host/host';
 import { openScreen, settle, trackedEvents } from '../../../simulator/host/openScreen';
 import { pressHardwareBack } from '../../../simulator/native/backHandler';
@@ -99,6 +100,24 @@ describe('leaving', () => {
   });
 });
 
+test('a phone that was offline gets the categories with its first refresh', async () => {
+  await openScreen(PAGE, { condition: 'offline' });
+  network.condition = 'good';
+  await press('Refresh');
+  expect(cards()).toContain('card-live-1');
+  expect(screen.getByText('Music')).toBeOnTheScreen();
+});
+
+test('the hint at the leaderboard waits for a visit on which the viewer can see that', async () => {
+  const hint = () => screen.queryByText(/^Check out top leaders/);
+  await AsyncStorage.clear();
+  await openScreen('/live-explorer/home/schedule-livestream/schedule-song');
+  expect(hint()).toBeNull();
+  screen.unmount();
+  await openScreen(PAGE);
+  expect(hint()).toBeOnTheScreen();
+});
+
 describe('the host', () => {
   const CARDS = /cards\/fetch/;
   const CATEGORIES = /explore\/render/;
@@ -106,6 +125,7 @@ describe('the host', () => {
   test('a link asks for other categories, and opens the one that the server names', async () => {
     await openScreen(PAGE);
     await press('Music');
+    expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('Music');
     expect(cards()).toContain('card-live-101');
     const fetchCategories = jest.spyOn(LiveExploreService, 'fetchCategories');
     await tell('UPDATE_EXPLORE_LIST_ON_FEED_CLOSE', { extraParam: { topic: 'rain' } });

@@ -27,20 +27,22 @@ export function LiveExplorerHeader({ isCovered }: { isCovered: boolean }) {
 
   return (
     <View style={tw.style('between-h px-4 py-3')}>
-      <View style={tw.style('center-h gap-3')}>
+      <View style={tw.style('center-h gap-3 shrink')}>
         {exploreFeedFromLiveIcon ? (
           <Icon iconUrl={ImageUrls.LIVE_EXPLORE_ICON} />
         ) : (
           <Icon iconUrl={ImageUrls.CLOSE} accessibilityLabel="Close" hitSlop={12} onPress={leave} />
         )}
-        <Text style={tw.style('title text-white')}>Zubi Live</Text>
+        <Text numberOfLines={1} style={tw.style('title text-white shrink')}>
+          Zubi Live
+        </Text>
       </View>
       <View style={tw.style('center-h')}>
         <FullScreenHungryEntryPoint
           path={RoutesList.FULLSCREEN_EXPLORE_GREEDY_GAME}
           referrer={LIVE_EXPLORE_REFERRAL}
         />
-        <LeaderboardLink />
+        <LeaderboardLink isCovered={isCovered} />
         {isLoggedIn && (
           <Icon
             iconUrl={ImageUrls.WALLET_ICON}

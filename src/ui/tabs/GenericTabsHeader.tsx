@@ -30,6 +30,8 @@ export interface GenericTabsHeaderProps<Item extends TabItem> {
   ref?: Ref<GenericTabsHeaderHandle>;
   data: readonly Item[];
   renderHeader: (title: TabTitle<Item>) => ReactNode;
+  /** The open tab, for those who hear the screen. */
+  current?: number;
   setCurrentTabAtom: (index: number) => void;
   scrollToPanel: (index: number) => void;
   onTabClick?: (item: Item, index: number) => void;
@@ -43,6 +45,7 @@ export function GenericTabsHeader<Item extends TabItem>({
   ref,
   data,
   renderHeader,
+  current,
   setCurrentTabAtom,
   scrollToPanel,
   onTabClick,
@@ -83,6 +86,7 @@ export function GenericTabsHeader<Item extends TabItem>({
           <Pressable
             key={item.key}
             accessibilityRole="tab"
+            accessibilityState={{ selected: current === undefined ? undefined : i === current }}
             style={tw.style('flex-grow items-center justify-center px-2.5')}
             onLayout={({ nativeEvent }) => {
               cells.current[i] = nativeEvent.layout;

@@ -44,8 +44,9 @@ export const parkCoin = (coin: Animated.ValueXY) => coin.setValue(OUT_OF_VIEW);
 /** Everything stands still, as it was at first. */
 export function stopAnimations({ items, coins }: BoardMotion) {
   for (const coin of coins) parkCoin(coin);
-  for (const { itemAnimation, itemImageAnimation } of items) {
+  for (const { itemAnimation, itemImageAnimation, itemAmountAnimation } of items) {
     itemImageAnimation.setValue(1);
+    itemAmountAnimation.setValue(1);
     itemAnimation.setValue(0);
   }
 }

@@ -1,4 +1,58 @@
+import { useEffect, useState } from 'react';
+import { Animated, Text, useAnimatedValue } from 'react-native';
+import { screenHeight } from '../../../app/device';
+import { ImageUrls } from '../../../ui/ImageUrls';
+import { ProgressBar } from '../../../ui/ProgressBar';
+import { tw } from '../../../ui/tw';
+import { useGreedyDocument } from '../document';
+import { useGreedyGameStore } from '../showing';
+import type { GameState } from '../store';
+import { untilNextGame } from './nextGame';
+import { ResultCard } from './ResultCard';
+
 /** How the game has ended, for the player and for the best. */
 export function ResultScreen() {
-  return null;
+  const { resultScreenMeta, resultStartingGameText } = useGreedyDocument().document;
+  const result = useGreedyGameStore(({ gameResultState }) => gameResultState);
+  const game = useGreedyGameStore(({ gameState }) => gameState);
+  const isShown = game?.phaseStatus === 'RESULT_PHASE';
+
+  // It stays from game to game, and slides in and out from below.
+  const translateY = useAnimatedValue(screenHeight);
+  useEffect(() => {
+    const toValue = isShown ? 0 : screenHeight;
+    Animated.timing(translateY, { toValue, duration: 600, useNativeDriver: true }).start();
+  }, [translateY, isShown]);
+
+  const look = resultScreenMeta?.[result?.selfRank?.status || 'NON_PARTICIPANT'];
+  if (!look) return null;
+  return (
+    <Animated.View
+      aria-hidden={!isShown}
+      pointerEvents={isShown ? 'auto' : 'none'}
+      style={[
+        tw.style('absolute inset-0 items-center justify-center pt-8 bg-[#000a]'),
+        { transform: [{ translateY }] },
+      ]}
+    >
+      <ResultCard result={result} look={look} />
+      <Text style={tw.style('subHeadSemiBold text-white text-center mt-3 mb-2')}>
+        {resultStartingGameText}
+      </Text>
+      {isShown && <NextGameBar key={game.gameId} game={game} />}
+    </Animated.View>
+  );
+}
+
+/** Full when the next game begins. */
+function NextGameBar({ game }: { game: GameState }) {
+  const [run] = useState(() => untilNextGame(game));
+  return (
+    <ProgressBar
+      {...run}
+      percentage={100}
+      background={{ bgColor: 'purpleGreedy', style: 'w-[280px] h-[11px]' }}
+      progress={{ url: ImageUrls.GREEDY_PROGRESS_BAR, style: 'h-[5px]' }}
+    />
+  );
 }

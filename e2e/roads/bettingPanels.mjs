@@ -1,0 +1,61 @@
+import assert from 'node:assert/strict';
+import { openPhone } from '../openPhone.mjs';
+
+/** A newcomer who leaves the demo, and finds a game as the servers are told to run it. */
+async function openGame(page, address, table) {
+  const asha = await openPhone(page, address, 'Betting game');
+  await asha.sees('Skip Demo');
+  await page.evaluate(
+    (body) =>
+      fetch('/simulator/switches/gameTable', { method: 'POST', body: JSON.stringify(body) }),
+    table,
+  );
+  await asha.tap('Skip Demo');
+  await asha.sees('1,250');
+  return asha;
+}
+
+export default {
+  async 'a player takes their bids back while the game waits, also when the answer gets lost'(
+    page,
+    address,
+  ) {
+    const asha = await openGame(page, address, { bidding: 8, waiting: 20 });
+    await asha.press('Pizza');
+    await asha.sees('1,240');
+    await asha.sees('Changed your mind?');
+    await asha.setNetwork('answer lost');
+    await asha.tap('Cancel');
+    await asha.sees('Your bids are withdrawn');
+    await asha.sees('1,250');
+  },
+
+  async 'a player whose bids could not be taken back reads why'(page, address) {
+    const asha = await openGame(page, address, { bidding: 8, waiting: 20, canCancel: false });
+    await asha.press('Pizza');
+    await asha.sees('1,240');
+    await asha.tap('Cancel');
+    await asha.sees('It is too late to withdraw');
+    await page.getByLabel('Pizza').getByText('10', { exact: true }).waitFor();
+    assert.equal(await page.getByText('Your bids are withdrawn').count(), 0);
+  },
+
+  async 'a player without enough coins looks at the packs, and finds their bids again'(
+    page,
+    address,
+  ) {
+    const asha = await openGame(page, address, { bidding: 120 });
+    await asha.press('More: 500');
+    await asha.press('Pizza');
+    await asha.sees('750');
+    await asha.press('Pizza');
+    await asha.sees('250');
+    await asha.press('Pizza');
+    await asha.sees('You have low balance');
+    await asha.tap('Recharge');
+    await asha.sees('Add Ririro');
+    await asha.press('Back');
+    await asha.sees('250');
+    assert.equal(await page.getByText('You have low balance').count(), 0);
+  },
+};
