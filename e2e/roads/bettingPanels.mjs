@@ -1,26 +1,12 @@
 import assert from 'node:assert/strict';
-import { openPhone } from '../openPhone.mjs';
-
-/** A newcomer who leaves the demo, and finds a game as the servers are told to run it. */
-async function openGame(page, address, table) {
-  const asha = await openPhone(page, address, 'Betting game');
-  await asha.sees('Skip Demo');
-  await page.evaluate(
-    (body) =>
-      fetch('/simulator/switches/gameTable', { method: 'POST', body: JSON.stringify(body) }),
-    table,
-  );
-  await asha.tap('Skip Demo');
-  await asha.sees('1,250');
-  return asha;
-}
+import { openBettingGame } from '../openBettingGame.mjs';
 
 export default {
   async 'a player takes their bids back while the game waits, also when the answer gets lost'(
     page,
     address,
   ) {
-    const asha = await openGame(page, address, { bidding: 8, waiting: 20 });
+    const asha = await openBettingGame(page, address, { bidding: 8, waiting: 20 });
     await asha.press('Pizza');
     await asha.sees('1,240');
     await asha.sees('Changed your mind?');
@@ -31,7 +17,11 @@ export default {
   },
 
   async 'a player whose bids could not be taken back reads why'(page, address) {
-    const asha = await openGame(page, address, { bidding: 8, waiting: 20, canCancel: false });
+    const asha = await openBettingGame(page, address, {
+      bidding: 8,
+      waiting: 20,
+      canCancel: false,
+    });
     await asha.press('Pizza');
     await asha.sees('1,240');
     await asha.tap('Cancel');
@@ -44,7 +34,7 @@ export default {
     page,
     address,
   ) {
-    const asha = await openGame(page, address, { bidding: 120 });
+    const asha = await openBettingGame(page, address, { bidding: 120 });
     await asha.press('More: 500');
     await asha.press('Pizza');
     await asha.sees('750');

@@ -61,6 +61,7 @@ afterEach(() => {
 
 test.each<[string, () => void, number, string[]]>([
   ['is lost', () => (network.condition = 'answer lost'), 10, []],
+  ['can’t come', () => (network.condition = 'offline'), 0, [expect.stringMatching(/^No internet/)]],
   ['is a refusal', () => (gameTable.canBid = false), 0, ['Purchase failed. Pls try again...']],
 ])('the board shows what the server holds when its answer %s', async (_, arrange, bid, told) => {
   await open();
@@ -163,33 +164,98 @@ test('a second try brings the sounds back', async () => {
 test.each(['offline', 'slow'] as const)(
   'an iPhone can leave a page that is %s',
   async (condition) => {
-    await openScreen('Betting game, wallet', { phone: { platform: 'ios' }, condition });
-    // The wallet below has one, too.
-    fireEvent.press(screen.getAllByLabelText('Back').at(-1) as Element);
+    await openScreen('Betting game, iPhone', { condition });
+    tap('Back');
     await settle();
     expect(closings()).toBe(1);
   },
 );
 
-test('whoever unlocks the phone finds the game of that moment', async () => {
-  const listeners: ((state: AppStateStatus) => void)[] = [];
-  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-    listeners.push(listener as (typeof listeners)[number]);
-    return { remove() {} } as never;
+describe('a phone that is unlocked', () => {
+  /** The clock goes on meanwhile, and the timers don't. */
+  function watchLock() {
+    const listeners: ((state: AppStateStatus) => void)[] = [];
+    jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+      listeners.push(listener as (typeof listeners)[number]);
+      return { remove() {} } as never;
+    });
+    return (seconds: number) => {
+      jest.setSystemTime(Date.now() + seconds * 1000);
+      act(() => {
+        for (const state of ['background', 'active'] as const) {
+          for (const listener of listeners) listener(state);
+        }
+      });
+    };
+  }
+
+  test('shows the game of that moment', async () => {
+    const lockFor = watchLock();
+    await open({ winner: 3 });
+    tap('Taco');
+    await pass(1);
+    lockFor(40);
+    await pass(1);
+    expect([bidOn('Taco'), balance()]).toEqual([0, 1240]);
+    sees('Select food');
   });
+
+  test('goes by its clock while there is no network yet', async () => {
+    const lockFor = watchLock();
+    await open();
+    network.condition = 'offline';
+    lockFor(20);
+    await pass(1);
+    sees('Calculating');
+    expect(toasts()).toEqual([]);
+  });
+
+  test('doesn’t take an answer from before for a new one', async () => {
+    const lockFor = watchLock();
+    await open({ opensIn: 'RESULT_PHASE' });
+    const { fetchGame } = GamesService;
+    let arrive = () => {};
+    jest.spyOn(GamesService, 'fetchGame').mockImplementationOnce(async () => {
+      const game = await fetchGame();
+      await new Promise<void>((resolve) => {
+        arrive = resolve;
+      });
+      return game;
+    });
+    // The next game has just begun, and its bidding ends while the phone is locked.
+    await pass(8.5);
+    lockFor(20);
+    arrive();
+    await pass(1);
+    sees('Calculating');
+  });
+
+  test('goes on with the demo', async () => {
+    const lockFor = watchLock();
+    await open({}, 'Betting game, demo');
+    lockFor(5);
+    await pass(1);
+    expect(balance()).toBe(1000);
+  });
+
+  test('keeps a bid that is made before the server has answered', async () => {
+    const lockFor = watchLock();
+    await open();
+    network.condition = 'slow';
+    lockFor(5);
+    tap('Taco');
+    await pass(4);
+    expect(bidOn('Taco')).toBe(10);
+  });
+});
+
+test('bids that came from another phone show before the result', async () => {
   await open({ winner: 3 });
   tap('Taco');
   await pass(1);
-  // The clock goes on, and the timers don't.
-  jest.setSystemTime(Date.now() + 40_000);
-  act(() => {
-    for (const state of ['background', 'active'] as const) {
-      for (const listener of listeners) listener(state);
-    }
-  });
-  await pass(1);
-  expect([bidOn('Taco'), balance()]).toEqual([0, 1240]);
-  sees('Select food');
+  await GamesService.placeBid({ gameId: 'game-0', bids: [{ itemId: 'food-3', bidAmount: 50 }] });
+  await pass(26);
+  expect([bidOn('Taco'), bidOn('Pizza'), balance()]).toEqual([0, 50, 1200]);
 });
 
 test('somebody else who logs in finds their own coins, and no bids', async () => {

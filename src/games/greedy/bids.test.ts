@@ -1,7 +1,7 @@
 import { AxiosError, type AxiosResponse, type CancelToken } from 'axios';
 import { host } from '../../../simulator/host/host';
 import { toBids } from './amounts';
-import { withdrawBids } from './bids';
+import { showHeldBids, withdrawBids } from './bids';
 import { GamesService } from './service';
 import { createGreedyGameStore, type GameState } from './store';
 import type { Bid } from './types';
@@ -109,6 +109,18 @@ test('what the server held before the last tap isn’t shown after it', async ()
   tell(game);
   await settle();
   expect(shown()).toEqual({ taco: 10 });
+});
+
+test('an answer from before a tap doesn’t undo it', async () => {
+  const { store, bid, shown } = open();
+  const { biddingAmounts } = store.getState();
+  const old = { ...game, bids: [bidOn('taco')] };
+  bid('pizza', 10);
+  showHeldBids(store, old, biddingAmounts);
+  answers[0]?.resolve();
+  await settle();
+  showHeldBids(store, old, biddingAmounts);
+  expect(shown()).toEqual({ pizza: 10 });
 });
 
 test.each([

@@ -18,8 +18,8 @@ import { useGreedyGameTrackingEvent } from './tracking';
 import type { GameRoundRecord } from './types';
 
 /**
- * A player opens the game or tries again, a phase is over, or the phone was locked. Yields false when
- * nothing came.
+ * The player opens the game or tries again ("open"), a phase is over, or the phone was locked. Yields
+ * false when nothing came.
  */
 export type LoadGame = (reason: 'open' | 'next' | 'return') => Promise<boolean>;
 
@@ -49,20 +49,12 @@ export function useGreedyGame() {
         loadGreedyDocument(),
       ]);
       if (!isPlayable(game)) throw new UnreadableAnswer();
-      const { location } = history;
-      const isDemoWanted = getURLParams(location.search).demo === 'true';
-      const opening =
-        reason === 'open' ? await chooseOpening(game, document, isDemoWanted) : NOTHING;
+      const isOpening = reason === 'open';
+      const opening = isOpening ? await chooseOpening(game, document, isDemoWanted()) : NOTHING;
       if (!isWanted()) return true;
-
       showGame(store, game, biddingAmounts, opening);
       setView('game');
-      if (reason !== 'open') return true;
-      if (opening.steps.length) trackUserAction('onboardingDemo');
-      if (opening.hasBanner) trackUserAction('bannerVisible');
-      // Who comes back to this screen has seen it.
-      const search = location.search.replace('demo=true', 'demo=false');
-      if (isDemoWanted) history.replace(location.pathname + search, location.state);
+      if (isOpening) noteOpening(opening);
       return true;
     } catch (error) {
       if (!isWanted()) return true;
@@ -75,6 +67,17 @@ export function useGreedyGame() {
       if (running.current === own) running.current = null;
     }
   };
+
+  const isDemoWanted = () => getURLParams(history.location.search).demo === 'true';
+
+  function noteOpening({ steps, hasBanner }: Opening) {
+    if (steps.length) trackUserAction('onboardingDemo');
+    if (hasBanner) trackUserAction('bannerVisible');
+    if (!isDemoWanted()) return;
+    // Who comes back to this screen has seen the demo.
+    const { pathname, search, state } = history.location;
+    history.replace(pathname + search.replace('demo=true', 'demo=false'), state);
+  }
 
   const open = () => {
     sounds.load();
@@ -137,5 +140,5 @@ function showGame(
     // An open banner goes with the game that it was opened over.
     isPurchaseBannerShown: hasBanner || (isSame && before.isPurchaseBannerShown),
   });
-  if (!isDemo && game.phaseStatus !== 'RESULT_PHASE') countCoins();
+  if (!isDemo) countCoins();
 }

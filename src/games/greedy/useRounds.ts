@@ -28,10 +28,10 @@ export function useRounds(load: LoadGame) {
   useEffect(
     () =>
       onReturnToApp(async () => {
-        const isLoaded = await latestLoad.current('return');
-        if (!isLoaded) wake();
+        const isDemo = showing.store.getState().gameState?.isStepWiseOnboardingEnabled;
+        if (!isDemo && !(await latestLoad.current('return'))) wake();
       }),
-    [],
+    [showing],
   );
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: after a wake-up the clock counts anew

@@ -6,7 +6,9 @@ import { StoryCarousel } from './StoryCarousel';
 playAnimations();
 
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
-const WIDTH = 168;
+/** On a phone with three pixels to a point. */
+const WIDTH = 184.66667175;
+const inPixels = (points: number) => Math.round(points * 3) / 3;
 
 function open(...stories: string[]) {
   const turns: string[] = [];
@@ -21,15 +23,18 @@ function open(...stories: string[]) {
     />
   );
   const { rerender } = render(carousel(true));
-  fireEvent(screen.root, 'layout', { nativeEvent: { layout: { width: WIDTH, height: 254 } } });
+  const setWidth = (width: number) =>
+    fireEvent(screen.root, 'layout', { nativeEvent: { layout: { width, height: 254 } } });
+  setWidth(WIDTH);
   const scroll = (event: string, to: number) =>
     fireEvent(screen.UNSAFE_getByType(FlatList), event, {
-      nativeEvent: { contentOffset: { x: to * WIDTH } },
+      nativeEvent: { contentOffset: { x: inPixels(to * WIDTH) } },
     });
   return {
     turns,
     renderItem,
     scroll,
+    setWidth,
     setPlaying: (isPlaying: boolean) => rerender(carousel(isPlaying)),
   };
 }
@@ -76,4 +81,25 @@ test('out of sight it rests, and then its story has the whole time again', () =>
   expect(turns).toEqual(['a', 'b', 'b']);
   wait(200);
   expect(turns.at(-1)).toBe('a');
+});
+
+test('a story that glides into its place out of sight waits there', () => {
+  const { turns, scroll, setPlaying } = open('a', 'b', 'c');
+  scroll('scrollBeginDrag', 0);
+  scroll('scrollEndDrag', 0.6);
+  setPlaying(false);
+  scroll('momentumScrollEnd', 1);
+  wait(20_000);
+  expect(turns).toEqual(['a']);
+  setPlaying(true);
+  expect(turns).toEqual(['a', 'b']);
+});
+
+test('on a phone that is turned the story comes back into its place', () => {
+  const { turns, setWidth } = open('a', 'b');
+  wait(5100);
+  const scrollToIndex = jest.spyOn(FlatList.prototype, 'scrollToIndex');
+  setWidth(2 * WIDTH);
+  expect(scrollToIndex).toHaveBeenCalledWith({ index: 1 });
+  expect(turns).toEqual(['a', 'b', 'b']);
 });

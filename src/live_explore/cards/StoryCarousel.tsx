@@ -53,15 +53,17 @@ export function StoryCarousel<Item>({
   const shown = useAnimatedValue(0);
 
   const count = data.length;
-  const barWidth = (width - 16) / count - 4;
-  const hasTurns = count > 1 && barWidth > 0;
+  /** Above zero when there are turns to take, and room to show them. */
+  const barWidth = count > 1 ? (width - 16) / count - 4 : 0;
 
   function play(position: number) {
     const item = data[position];
     if (!item) return;
     current.current = position;
+    // The pager can glide on after it has gone out of sight.
+    if (!latest.current.isPlaying) return;
     onChange?.(item, position);
-    if (!hasTurns) return;
+    if (barWidth <= 0) return;
     shown.setValue(position);
     Animated.timing(shown, {
       toValue: position + 1,
@@ -73,13 +75,14 @@ export function StoryCarousel<Item>({
     pager.current?.scrollToIndex({ index: position });
     play(position);
   }
-  const latest = useLatest({ turnTo });
+  const latest = useLatest({ turnTo, isPlaying });
 
   useEffect(() => {
-    if (!isPlaying || !hasTurns) return;
+    // With another width the pager would rest between two stories.
+    if (!isPlaying || barWidth <= 0) return;
     latest.current.turnTo(Math.min(current.current ?? 0, count - 1));
     return () => shown.stopAnimation();
-  }, [isPlaying, hasTurns, count, shown]);
+  }, [isPlaying, barWidth, count, shown]);
 
   function hold() {
     current.current = null;
@@ -90,9 +93,11 @@ export function StoryCarousel<Item>({
     // The pager comes to rest after its own turns, too.
     if (position !== current.current) play(position);
   }
-  /** A story that the finger has put exactly into its place doesn't glide there. */
+  /** A story that the finger has put into its place doesn't glide there. */
   function landAtOnce(event: NativeSyntheticEvent<NativeScrollEvent>) {
-    if (event.nativeEvent.contentOffset.x % width === 0) land(event);
+    const pages = event.nativeEvent.contentOffset.x / width;
+    // Phones round places and widths to their pixels, each for itself.
+    if (Math.abs(pages - Math.round(pages)) * width < 1) land(event);
   }
 
   return (
@@ -126,7 +131,7 @@ export function StoryCarousel<Item>({
           }}
         />
       )}
-      {hasTurns && (
+      {barWidth > 0 && (
         <StoryBars
           ids={data.map(idExtractor)}
           width={barWidth}

@@ -1,12 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import { Text } from 'react-native';
 import { tw } from '../../../ui/tw';
+import { useBid } from './useBid';
 
 const STEPS = 5;
 const TICK = 100;
 
 /** The digits climb while the coins arrive. Nothing but them draws again for it. */
-export function BidAmount({ bid }: { bid: number }) {
+export function BidAmount({ itemId }: { itemId: string }) {
+  const bid = useBid(itemId);
   const [shown, setShown] = useState(bid);
   const held = useRef(bid);
 
@@ -25,7 +27,10 @@ export function BidAmount({ bid }: { bid: number }) {
       isFirst = false;
       if (held.current === bid) clearInterval(ticking);
     }, TICK);
-    return () => clearInterval(ticking);
+    return () => {
+      clearInterval(ticking);
+      // Else the digits would stand still for as long as somebody taps fast.
+    };
   }, [bid]);
 
   return (

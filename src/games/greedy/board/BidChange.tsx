@@ -2,16 +2,18 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, Text, useAnimatedValue } from 'react-native';
 import { tw } from '../../../ui/tw';
 import { animateHelper } from './boardMotion';
+import { useBid } from './useBid';
 
 /** Tells for a moment how the bid has changed: "+50". */
-export function BidChange({ bid }: { bid?: number }) {
+export function BidChange({ itemId }: { itemId: string }) {
+  const bid = useBid(itemId);
   const progress = useAnimatedValue(0);
-  const last = useRef(bid ?? 0);
+  const last = useRef(bid);
   const [label, setLabel] = useState('');
 
   useEffect(() => {
-    const change = (bid ?? 0) - last.current;
-    last.current = bid ?? 0;
+    const change = bid - last.current;
+    last.current = bid;
     progress.setValue(0);
     // Nobody took back coin by coin what has left the board.
     if (!bid || !change) return;

@@ -54,7 +54,9 @@ const EMPHASIS = { inputRange: [-1, 0, 1] };
 function Food({ item, place }: FoodProps) {
   const { board } = useShowing();
   const isCopy = useIsCopy();
-  const bid = useGreedyGameStore((game) => game.biddingAmounts.biddings[item.itemId]);
+  const hasBid = useGreedyGameStore(({ biddingAmounts }) =>
+    Boolean(biddingAmounts.biddings[item.itemId]),
+  );
   const isSelected = useGreedyGameStore((game) => game.selectedMultiplier?.itemId === item.itemId);
   const motion = board.items[place];
   if (!motion) return null;
@@ -75,13 +77,13 @@ function Food({ item, place }: FoodProps) {
         },
       ]}
     >
-      <ItemBackground hasBid={Boolean(bid)} />
+      <ItemBackground hasBid={hasBid} />
       <Animated.View
         style={[tw.style('w-[74%] h-[72%]'), { transform: [{ scale: itemImageAnimation }] }]}
       >
         <StyledImage url={item.itemIcon} resizeMode="contain" style="w-full h-full" />
       </Animated.View>
-      <BidChange bid={bid} />
+      <BidChange itemId={item.itemId} />
       <Animated.View
         ref={isCopy ? undefined : register}
         collapsable={false}
@@ -92,13 +94,13 @@ function Food({ item, place }: FoodProps) {
       >
         <LinearGradientBg
           horizontal
-          gradientBgColor={bid ? WITH_BID : WITHOUT_BID}
+          gradientBgColor={hasBid ? WITH_BID : WITHOUT_BID}
           gradientOpacity={FROM_CLEAR}
           style={tw.style('mx-[10%] center-h')}
         >
           <StyledImage url={item.multiplierIcon} resizeMode="contain" style="w-7 h-5" />
           <Icon iconUrl={ImageUrls.CHEERS_LG} iconSize="3.5" leftMargin="0.5" rightMargin="0.5" />
-          <BidAmount bid={bid ?? 0} />
+          <BidAmount itemId={item.itemId} />
         </LinearGradientBg>
       </Animated.View>
       {isSelected && (

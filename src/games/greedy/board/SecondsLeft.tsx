@@ -26,8 +26,8 @@ export function SecondsLeft() {
     currentStep(gameState)?.type === 'TIMER' ? gameState?.stepNo : undefined,
   );
   if (!end) return <Seconds value={0} />;
-  // A phone that was locked may find another game in the same phase.
-  const key = `${end} ${timerStep}`;
+  // A phone that was locked may find another game in the same phase, or its own clock put right.
+  const key = `${end} ${offset} ${timerStep}`;
   if (isDemo) return <DemoCountdown key={key} end={end} offset={offset} isStep={!!timerStep} />;
   return <Countdown key={key} end={end} offset={offset} />;
 }

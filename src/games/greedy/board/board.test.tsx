@@ -13,6 +13,7 @@ import { useVgStore } from '../../../gifting/store';
 import { JSON_STORE_KEYS } from '../../../ui/documents/documentKeys';
 import { JsonFetchService } from '../../../ui/documents/JsonFetchService';
 import { StepOnboardingBanner } from '../demo/StepOnboardingBanner';
+import { showableSteps } from '../demo/showableSteps';
 import { GreedyFullScreenContext } from '../fullScreen';
 import { ShowingProvider, useShowing } from '../showing';
 import type { GameState } from '../store';
@@ -117,6 +118,12 @@ describe('bids', () => {
     expect(climb).toEqual([0, 0, 2, 4, 6, 8, 10, 12, 13]);
     bid(3);
     expect(shown()).toBe(3);
+    // Faster than the digits climb.
+    for (const amount of [13, 23, 33]) {
+      bid(amount);
+      await pass(0.1);
+    }
+    expect(shown()).toBe(23);
   });
 
   test('coins fly from the chip to the food, which is at rest again afterwards', async () => {
@@ -184,9 +191,12 @@ describe('the countdown', () => {
     expect([...shown]).toEqual([41, 40, 9, 8, 7, 6, 5, 4, 3, 2, 1, 0]);
   });
 
-  test('begins anew when another game is in the same phase', async () => {
+  test.each<[string, () => Partial<GameState>]>([
+    ['another game is in the same phase', () => biddingFor(30)],
+    ['the phone’s own clock was put right', () => ({ serverTimeOffset: -27_000 })],
+  ])('begins anew when %s', async (_, change) => {
     const { store } = open({ game: biddingFor(3) });
-    const gameState = { ...store.getState().gameState, ...biddingFor(30) } as GameState;
+    const gameState = { ...store.getState().gameState, ...change() } as GameState;
     act(() => store.setState({ gameState }));
     expect(timerText()).toBe(29);
   });
@@ -195,13 +205,16 @@ describe('the countdown', () => {
 describe('the demo', () => {
   const stepNo = ({ store }: ReturnType<typeof open>) => store.getState().gameState?.stepNo;
 
-  test('only what it explains answers, and a bid reaches no server', () => {
+  const modal = () => screen.UNSAFE_queryByProps({ visible: true });
+
+  test('only what it explains answers, and a bid reaches no server', async () => {
     const showing = openDemo({ type: 'AMOUNT', amount: 10 }, { type: 'ITEM', index: 3 });
     press('Pizza');
     press('More: 50');
     expect(stepNo(showing)).toBe(1);
 
-    const layer = within(screen.UNSAFE_getByProps({ visible: true }));
+    await pass(0.1);
+    const layer = within(modal() as NonNullable<ReturnType<typeof modal>>);
     // Two fingers, one on the bubble and one on the chip.
     act(() => {
       fireEvent.press(layer.getByText('click to move next step'));
@@ -209,11 +222,29 @@ describe('the demo', () => {
     });
     expect(stepNo(showing)).toBe(2);
     expect(showing.store.getState().selectedAmount).toBe(10);
+
+    // On an iPhone, the next hint would never show while the last one leaves.
+    expect(modal()).toBeNull();
+    await pass(0.1);
+    expect(modal()).not.toBeNull();
   });
 
-  test('what it explains is drawn twice, and acts once', () => {
+  test('leaves out what it could not show', () => {
+    const game = { items: [{ itemId: 'pizza' }], bidAmount: [10] };
+    const steps = [
+      { type: 'AMOUNT', amount: 7 },
+      { type: 'ITEM', index: 1 },
+      { type: 'ITEM', index: '0' },
+      { type: 'ANIMATION' },
+      { type: 'ITEM', index: 0 },
+    ] as OnboardingStep[];
+    expect(showableSteps(steps, game)).toEqual(steps.slice(-1));
+  });
+
+  test('what it explains is drawn twice, and acts once', async () => {
     const showing = openDemo({ type: 'TIMER' }, { type: 'TIMER' }, { type: 'ITEM', index: 3 });
     const target = showing.board.items[3]?.amountRow;
+    await pass(0.1);
     expect(screen.getAllByText('3')).toHaveLength(2);
     // A busy phone runs both timers before it draws.
     act(() => jest.advanceTimersByTime(1100));

@@ -1,3 +1,4 @@
+import { isNotchIphone } from '../../../app/device';
 import { Button } from '../../../ui/Button';
 import { ImageUrls } from '../../../ui/ImageUrls';
 import { useGreedyDocument } from '../document';
@@ -10,7 +11,8 @@ export function SkipDemo() {
       text={onBoardingMeta?.skipCtaText || 'Skip Demo'}
       textSize="subHeadSemiBold"
       textColor="white"
-      style="absolute bottom-8 right-4 w-[110px] h-8 p-0"
+      // Below the chips: the demo may just explain the last one.
+      style={['absolute right-4 w-[110px] h-8 p-0', isNotchIphone ? 'bottom-8' : 'bottom-1']}
       bgImageProps={{
         url: ImageUrls.GREEDY_SKIP_BUTTON,
         style: 'absolute inset-0',

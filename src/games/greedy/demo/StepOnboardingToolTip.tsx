@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from 'react';
+import { type ComponentProps, type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { isAndroid } from '../../../app/constants';
 import { useVgData } from '../../../app/hooks/useVgData';
@@ -8,6 +8,9 @@ import { useGreedyGameStore } from '../showing';
 import { currentStep } from '../store';
 import type { OnboardingStep } from '../types';
 import { SkipDemo } from './SkipDemo';
+
+/** An iPhone shows no second modal before the first one has left. */
+const BETWEEN_MODALS = 100;
 
 interface StepOnboardingToolTipProps
   extends Pick<ComponentProps<typeof ToolTipV2>, 'position' | 'xCorrection' | 'onPress'> {
@@ -33,10 +36,20 @@ export function StepOnboardingToolTip({ style, children, ...props }: StepOnboard
 function DemoToolTip({ isVisible, style, ...props }: StepOnboardingToolTipProps) {
   const step = useGreedyGameStore(({ gameState }) => currentStep(gameState));
   const { isLiveStreamVg } = useVgData();
+  const [isOpen, setIsOpen] = useState(false);
+  useEffect(() => {
+    if (!isVisible) return;
+    const opening = setTimeout(() => setIsOpen(true), BETWEEN_MODALS);
+    return () => {
+      clearTimeout(opening);
+      setIsOpen(false);
+    };
+  }, [isVisible]);
+
   return (
     <ToolTipV2
       {...props}
-      isVisible={isVisible}
+      isVisible={isVisible && isOpen}
       text={textOf(step) || 'click to move next step'}
       textStyle="body2Bold text-textPurple"
       wrapperVewStyle={style}

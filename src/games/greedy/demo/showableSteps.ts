@@ -7,15 +7,16 @@ export const drawnPlace = ({ index }: { index?: number }) => index || 3;
 export const showableSteps = (
   steps: OnboardingStep[],
   { items = [], bidAmount = [] }: Pick<GameRoundRecord, 'items' | 'bidAmount'>,
-) =>
-  steps.filter((step) => {
+) => {
+  const places = [...items.keys()];
+  return steps.filter((step) => {
     switch (step.type) {
       case 'AMOUNT':
         return bidAmount.includes(step.amount);
       case 'ITEM':
-        return Boolean(items[step.index]);
+        return places.includes(step.index);
       case 'ANIMATION':
-        return Boolean(items[drawnPlace(step)]);
+        return places.includes(drawnPlace(step));
       case 'TIMER':
         return items.length > 0;
       case 'BANNER':
@@ -24,3 +25,4 @@ export const showableSteps = (
         return false;
     }
   });
+};
