@@ -30,6 +30,7 @@ export const otherNames: Record<string, string> = {
   level: 'star',
   medal: 'sports-medal',
   music: 'musical-notes',
+  'question-mark': 'red-question-mark',
   sad: 'frowning-face',
   silver: '2nd-place-medal',
   tournament: 'trophy',

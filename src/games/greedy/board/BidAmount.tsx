@@ -30,6 +30,7 @@ export function BidAmount({ itemId }: { itemId: string }) {
     return () => {
       clearInterval(ticking);
       // Else the digits would stand still for as long as somebody taps fast.
+      show(bid);
     };
   }, [bid]);
 
