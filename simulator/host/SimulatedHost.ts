@@ -1,6 +1,5 @@
 import { type HostEventName, RN_EVENT_LISTENER } from '../../src/app/host/hostEvents';
 import { configuration } from './configuration';
-import type { feedEntries, LiveFeed } from './liveFeed';
 import type { OpenQuestion, Question } from './questions';
 import type { Platform, UserName } from './users';
 
@@ -34,6 +33,21 @@ export interface HostView {
   /** Gifts that reached the place, oldest first. */
   gifts: unknown[];
 }
+
+/** The host's own feed of live streams, with what the module has handed over. */
+export interface LiveFeed {
+  kind: 'live feed';
+  link: string;
+  /** The live streams that the viewer can swipe to, by item id. */
+  lives: string[];
+  /** Where they begin. */
+  activeIndex: number;
+  /** For hosts that answer when the viewer comes back, instead of sending an event. */
+  answer?: (json: string) => void;
+}
+
+/** The ways into it. */
+export type FeedEntry = 'navigateToLiveFeed' | 'navigateToLiveStream';
 
 export type Place = 'live room' | 'short video' | 'home';
 
@@ -74,7 +88,7 @@ const AT_START = {
   /** Of every scheduled live stream that the module asks about. */
   teaserUpload: 'Uninitiated' as TeaserUpload,
   /** The host's way into its feed of live streams. */
-  feedEntry: 'navigateToLiveFeed' as keyof ReturnType<typeof feedEntries>,
+  feedEntry: 'navigateToLiveFeed' as FeedEntry,
 };
 
 /** Plays the native app around the module, for the browser's phone and for unit tests alike. */

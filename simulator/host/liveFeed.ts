@@ -1,16 +1,4 @@
-import type { SimulatedHost } from './SimulatedHost';
-
-/** The host's own feed of live streams, with what the module has handed over. */
-export interface LiveFeed {
-  kind: 'live feed';
-  link: string;
-  /** The live streams that the viewer can swipe to, by item id. */
-  lives: string[];
-  /** Where they begin. */
-  activeIndex: number;
-  /** For hosts that answer when the viewer comes back, instead of sending an event. */
-  answer?: (json: string) => void;
-}
+import type { FeedEntry, LiveFeed, SimulatedHost } from './SimulatedHost';
 
 /** What the viewer did there. */
 export interface FeedVisit {
@@ -20,7 +8,7 @@ export interface FeedVisit {
 }
 
 /** A host has one of these ways into its feed. */
-export const feedEntries = (host: SimulatedHost) => ({
+export const feedEntries = (host: SimulatedHost): Record<FeedEntry, unknown> => ({
   navigateToLiveStream: (link: string) =>
     new Promise<string>((answer) =>
       host.show({ page: { kind: 'live feed', link, lives: [], activeIndex: 0, answer } }),

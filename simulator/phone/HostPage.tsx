@@ -1,6 +1,6 @@
 import { host } from '../host/host';
-import { type FeedVisit, type LiveFeed, leaveFeed } from '../host/liveFeed';
-import type { HostView } from '../host/SimulatedHost';
+import { type FeedVisit, leaveFeed } from '../host/liveFeed';
+import type { HostView, LiveFeed } from '../host/SimulatedHost';
 import type { UserName } from '../host/users';
 
 const close = () => host.show({ page: null });
