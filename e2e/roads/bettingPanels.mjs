@@ -48,4 +48,14 @@ export default {
     await asha.sees('250');
     assert.equal(await page.getByText('You have low balance').count(), 0);
   },
+
+  async 'with the phone on its side, a player who leaves sees what they are asked'(page, address) {
+    await page.setViewportSize({ width: 844, height: 390 });
+    const asha = await openBettingGame(page, address, { bidding: 120 });
+    await asha.press('Pizza');
+    await asha.sees('1,240');
+    await asha.goBack();
+    const { y, height } = await page.getByRole('button', { name: 'Yes' }).boundingBox();
+    assert.ok(y + height <= 390);
+  },
 };

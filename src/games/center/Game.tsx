@@ -18,13 +18,13 @@ export interface GameMeta {
 
 interface GameProps {
   game: LiveGame;
-  /** Missing until it has loaded. */
-  meta?: GameMeta;
+  /** Empty until it has loaded. */
+  meta: GameMeta;
   index: number;
 }
 
 /** Leads to a game. */
-export function Game({ game, meta = {}, index }: GameProps) {
+export function Game({ game, meta, index }: GameProps) {
   const { redirectUrl, banner, displayName } = meta;
   const { currentScreen } = useReferrer();
   const openScreen = useOpenScreen();
@@ -33,7 +33,7 @@ export function Game({ game, meta = {}, index }: GameProps) {
     <TouchableOpacity
       testID={`game-${index}`}
       accessibilityRole="button"
-      disabled={!isOurs(redirectUrl)}
+      disabled={!redirectUrl || !isOurs(redirectUrl)}
       style={tw.style('w-1/2 items-center')}
       onPress={() =>
         openScreen(withReferrer(redirectUrl as string, 'Game Centre Bottom sheet', currentScreen))
@@ -48,7 +48,7 @@ export function Game({ game, meta = {}, index }: GameProps) {
 }
 
 /** The document may name games that only a later version of this module has. */
-function isOurs(path = ''): boolean {
+function isOurs(path: string): boolean {
   const { pathname } = createLocation(path);
   return Object.values(RoutesList).some((route) => matchPath(pathname, route));
 }

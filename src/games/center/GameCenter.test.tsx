@@ -61,7 +61,8 @@ test('a tile that is tapped twice opens its game once', async () => {
 
 test('a tile leads nowhere but to our own screens', async () => {
   const redirectUrl = 'https://games.example/livestream/spinwheel';
-  jest.spyOn(JsonFetchService, 'getCache').mockReturnValue({ 'WEXO Spinwheel': { redirectUrl } });
+  const document = { 'WEXO Spinwheel': { redirectUrl }, 'Zirudi Vovi': null };
+  jest.spyOn(JsonFetchService, 'getCache').mockReturnValue(document);
   await openScreen(CENTRE);
   fireEvent.press(screen.getByText('WEXO Spinwheel'));
   await settle();

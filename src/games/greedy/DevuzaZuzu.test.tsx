@@ -8,6 +8,7 @@ import { openScreen, settle, trackedEvents } from '../../../simulator/host/openS
 import { players } from '../../../simulator/host/sound';
 import { pressHardwareBack } from '../../../simulator/native/backHandler';
 import { VgService } from '../../gifting/service';
+import { useVgStore } from '../../gifting/store';
 import { JSON_STORE_KEYS } from '../../ui/documents/documentKeys';
 import { JsonFetchService } from '../../ui/documents/JsonFetchService';
 import type { GreedyDocument } from './document';
@@ -95,6 +96,13 @@ describe('coins', () => {
     tap('Taco');
     await pass(1);
     expect(balance()).toBe(1230);
+  });
+
+  test('nobody has less than none, also before they are counted', async () => {
+    await open();
+    tap('Taco');
+    act(() => useVgStore.setState({ inflowBalance: 0 }));
+    expect(balance()).toBe(0);
   });
 });
 
@@ -210,9 +218,8 @@ describe('a phone that is unlocked', () => {
     expect(toasts()).toEqual([]);
   });
 
-  test('doesn’t take an answer from before for a new one', async () => {
-    const lockFor = watchLock();
-    await open({ opensIn: 'RESULT_PHASE' });
+  /** The server answers, and the phone hears it later. */
+  function holdGame() {
     const { fetchGame } = GamesService;
     let arrive = () => {};
     jest.spyOn(GamesService, 'fetchGame').mockImplementationOnce(async () => {
@@ -222,9 +229,26 @@ describe('a phone that is unlocked', () => {
       });
       return game;
     });
+    return () => arrive();
+  }
+
+  test('doesn’t take an answer from before for a new one', async () => {
+    const lockFor = watchLock();
+    await open({ opensIn: 'RESULT_PHASE' });
+    const arrive = holdGame();
     // The next game has just begun, and its bidding ends while the phone is locked.
     await pass(8.5);
     lockFor(20);
+    arrive();
+    await pass(1);
+    sees('Calculating');
+  });
+
+  test('nor for the first one', async () => {
+    const lockFor = watchLock();
+    const arrive = holdGame();
+    await open();
+    lockFor(22);
     arrive();
     await pass(1);
     sees('Calculating');

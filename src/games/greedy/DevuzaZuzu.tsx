@@ -75,7 +75,9 @@ function Conductor({ load }: { load: LoadGame }) {
 /** A whole page, or a sheet over the live stream. */
 function Frame({ onClose, children }: { onClose: () => void; children: ReactNode }) {
   const { height } = useWindowDimensions();
-  const content = <SafeAreaViewWrapper style="grow bg-black">{children}</SafeAreaViewWrapper>;
+  const content = (
+    <SafeAreaViewWrapper style="grow shrink bg-black">{children}</SafeAreaViewWrapper>
+  );
   if (useIsGameFullScreen()) return content;
   return (
     <BottomSheet

@@ -38,7 +38,7 @@ export function GreedyGameBody({ onClose }: { onClose: () => void }) {
 
   // Later ones lie on top.
   return (
-    <GameBackground style="grow">
+    <GameBackground style="grow shrink overflow-hidden">
       <GreedyGameHeader
         onClose={onClose}
         openFaq={() => setIsFaqOpen(true)}

@@ -123,6 +123,25 @@ test('an answer from before a tap doesn’t undo it', async () => {
   expect(shown()).toEqual({ pizza: 10 });
 });
 
+test.each<[string, Bid[], string[]]>([
+  ['have arrived', [bidOn('pizza')], []],
+  ['have not', [], ['Purchase failed. Pls try again...']],
+])(
+  'when the bidding is over, the server tells whether unanswered bids %s',
+  async (_, bids, told) => {
+    const { store, bid, shown } = open();
+    bid('pizza', 10);
+    const { biddingAmounts } = store.getState();
+    showHeldBids(store, { ...game, bids }, biddingAmounts);
+    expect(shown()).toEqual({ pizza: 10 });
+    showHeldBids(store, { ...game, phaseStatus: 'RESULT_PHASE', bids }, biddingAmounts);
+    answers[0]?.reject(LOST);
+    await settle();
+    expect(shown()).toEqual(toBids(bids));
+    expect(toasts()).toEqual(told);
+  },
+);
+
 test.each([
   ['good', (late: (typeof answers)[number]) => late.resolve()],
   ['bad', (late: (typeof answers)[number]) => late.reject(REFUSED)],

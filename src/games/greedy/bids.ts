@@ -49,14 +49,15 @@ export async function sendBids(store: GreedyGameStoreApi): Promise<void> {
     );
     change({ biddings: store.getState().biddingAmounts.successfulBiddings });
 
-    const tell = () => Toast.show(greedyDocument().placeBidFailedText, Toast.SHORT);
     const isRefused = outcomeOf(error) === 'refused';
-    if (isRefused) tell();
+    if (isRefused) tellFailure();
     // These bids may stand all the same, or those of a tap before.
     const held = await askForBids(store, isRefused);
-    if (!isRefused && held && !areSame(held, biddings)) tell();
+    if (!isRefused && held && !areSame(held, biddings)) tellFailure();
   }
 }
+
+const tellFailure = () => Toast.show(greedyDocument().placeBidFailedText, Toast.SHORT);
 
 /** Gives the player their coins back, as long as the server allows it. */
 export async function withdrawBids(store: GreedyGameStoreApi): Promise<Withdrawal> {
@@ -111,10 +112,14 @@ async function askForBids(store: GreedyGameStoreApi, isQuiet = false): Promise<B
 /** Corrects the board, unless the player has changed it since the server was asked. */
 export function showHeldBids(
   store: GreedyGameStoreApi,
-  { gameId, bids }: GameRoundRecord,
+  { gameId, phaseStatus, bids }: GameRoundRecord,
   asked: BiddingAmounts,
 ) {
   const { biddingAmounts, bidRequest, setBids } = store.getState();
-  const isNewest = gameId === asked.gameId && biddingAmounts === asked && !bidRequest;
-  if (isNewest && !areSame(toBids(bids), asked.biddings)) setBids(bids, gameId);
+  // Bids on their way may still arrive, until the server takes no more of them.
+  const isTooEarly = bidRequest && phaseStatus === 'BIDDING_PHASE';
+  if (gameId !== asked.gameId || biddingAmounts !== asked || isTooEarly) return;
+  const isHeld = areSame(toBids(bids), asked.biddings);
+  if (bidRequest && !isHeld) tellFailure();
+  if (bidRequest || !isHeld) setBids(bids, gameId);
 }

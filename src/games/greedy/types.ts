@@ -71,12 +71,12 @@ export interface GameResultRecord {
     /** Why taking part has failed. */
     message?: string;
     inFlowCurrencyWon?: number;
-  };
+  } | null;
   winnersData?: {
     text?: string;
     /** Best first. */
-    winners?: GameWinner[];
-  };
+    winners?: GameWinner[] | null;
+  } | null;
 }
 
 export interface GameWinner {

@@ -101,9 +101,16 @@ export function useGreedyGame() {
   return { view, load, reload: open };
 }
 
+/** Longer than any answer takes, unless it has waited for somebody to unlock the phone. */
+const STALE = 15_000;
+
 /** With the clock of the moment in which it came. */
-async function fetchGame(isQuiet: boolean) {
+async function fetchGame(
+  isQuiet: boolean,
+): Promise<GameRoundRecord & { serverTimeOffset: number }> {
+  const askedAt = Date.now();
   const game = await GamesService.fetchGame({ isQuiet });
+  if (Date.now() - askedAt > STALE) return fetchGame(isQuiet);
   return { ...game, serverTimeOffset: serverTimeOffset(game.currentServerTimestamp) };
 }
 

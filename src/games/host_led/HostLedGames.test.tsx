@@ -3,6 +3,7 @@ import { type NetworkCondition, network, traffic } from '../../../simulator/api/
 import { host } from '../../../simulator/host/host';
 import { openScreen, settle } from '../../../simulator/host/openScreen';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
+import { LivestreamService } from '../../app/LivestreamService';
 
 const toasts = () => host.argsOf('Toast.show').map(([text]) => text);
 const started = () =>
@@ -52,6 +53,16 @@ test.each<[string, NetworkCondition, boolean, string]>([
   await settle();
   expect(toasts()).toEqual([text]);
   expect(report).toHaveBeenCalledWith('Error starting a host-led game', expect.anything());
+});
+
+test('a host for whom there are no games yet can look again', async () => {
+  jest
+    .spyOn(LivestreamService, 'fetchHostLedGamesList')
+    .mockResolvedValueOnce({ data: { gamesUiConfig: null } });
+  await openScreen('Host-led games');
+  fireEvent.press(screen.getByText('Refresh'));
+  await settle();
+  expect(screen.getByText('Quick quiz')).toBeOnTheScreen();
 });
 
 test('an iPhone can leave the page in every state, and ask for the games again', async () => {

@@ -17,7 +17,7 @@ import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
 import { tw } from '../../ui/tw';
 import { GameCard } from './GameCard';
 import { startGame } from './startGame';
-import type { HostLedGamesConfig } from './types';
+import type { HostLedGameEntry, HostLedGamesConfig } from './types';
 
 /** Games that the host of a live stream can start. */
 export const HostLedGames = () => (
@@ -37,11 +37,11 @@ function Content() {
 
   if (loading) return <LoadingScreen showHeader={showHeader} />;
   if (error) return <ErrorScreen showHeader={showHeader} onRefresh={reload} />;
-  const { titleIcon, gamesUiConfig = [] } = data?.data ?? {};
+  const { titleIcon, gamesUiConfig } = data?.data ?? {};
   return (
     <LinearGradientBg gradientBgColor={['#9146EB', '#1B0538']} style={tw.style('flex-1')}>
       {showHeader && <Header />}
-      {gamesUiConfig.length ? (
+      {gamesUiConfig?.length ? (
         <>
           <StyledImage url={titleIcon} resizeMode="contain" style="w-full h-[66px] my-2" />
           <Games games={gamesUiConfig} />
@@ -53,7 +53,7 @@ function Content() {
   );
 }
 
-function Games({ games }: { games: NonNullable<HostLedGamesConfig['gamesUiConfig']> }) {
+function Games({ games }: { games: HostLedGameEntry[] }) {
   const { livestreamId } = useLivestreamData();
   const [starting, setStarting] = useState<string | null>(null);
 

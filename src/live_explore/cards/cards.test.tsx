@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import { host } from '../../../simulator/host/host';
-import { type LiveFeed, leaveFeed } from '../../../simulator/host/liveFeed';
+import { leaveFeed } from '../../../simulator/host/liveFeed';
 import {
   openScreen,
   type ScreenChanges,

@@ -3,6 +3,7 @@ import { ActivityIndicator, Text, View } from 'react-native';
 import { useOneAtATime } from '../../../app/hooks/useOneAtATime';
 import { Toast } from '../../../app/host/Toast';
 import { translate } from '../../../app/texts';
+import { getUserId } from '../../../app/user/identity';
 import { Button } from '../../../ui/Button';
 import { ImageUrls } from '../../../ui/ImageUrls';
 import { ProgressBar } from '../../../ui/ProgressBar';
@@ -32,14 +33,17 @@ function Withdrawal({ texts }: { texts: NonNullable<GreedyDocument['cancelBidMet
   const [isOffered, setIsOffered] = useState(false);
   const [step, setStep] = useState<'open' | 'sent' | 'withdrawn'>('open');
 
+  // A bid of the last moment may yet be refused.
   useEffect(() => {
-    if (isWaiting && Object.keys(bids.biddings).length > 0) setIsOffered(true);
+    if (isWaiting) setIsOffered(Object.keys(bids.biddings).length > 0);
   }, [isWaiting, bids]);
 
   const withdraw = useOneAtATime(async () => {
     trackUserAction('Tap Cancel');
     setStep('sent');
+    const userId = getUserId();
     const answer = await withdrawBids(store);
+    if (getUserId() !== userId) return;
     if (!answer.isWithdrawn) {
       // By now the bar may be gone, and the game as well.
       Toast.show(answer.message, Toast.LONG);

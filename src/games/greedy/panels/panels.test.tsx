@@ -6,6 +6,8 @@ import { host } from '../../../../simulator/host/host';
 import { settle } from '../../../../simulator/host/openScreen';
 import { startHost } from '../../../../simulator/host/startHost';
 import { Router, useHistory } from '../../../app/router/Router';
+import type { UserData } from '../../../app/user/types';
+import { useUserStore } from '../../../app/user/userStore';
 import { useVgStore } from '../../../gifting/store';
 import * as ProgressBars from '../../../ui/ProgressBar';
 import * as bids from '../bids';
@@ -84,6 +86,24 @@ describe('withdrawing bids', () => {
     expect(screen.queryByText(WITHDRAWN)).toBeNull();
     expect(screen.queryByLabelText('Cancel')).toBeNull();
   });
+
+  test('tells nobody else', async () => {
+    await pressCancel();
+    act(() => useUserStore.setState({ userData: { userId: '1002' } as UserData }));
+    await answer({ isWithdrawn: false, message: 'It is too late to withdraw' });
+    expect(host.argsOf('Toast.show')).toEqual([]);
+  });
+});
+
+test('nothing is offered back when the server has refused the bid of the last moment', async () => {
+  const { store } = await open(<CancelBid />);
+  act(() => {
+    store.setState({ gameState: game });
+    store.getState().setBids([{ itemId: 'food-1', bidAmount: 50 }], 'game-1');
+  });
+  expect(screen.getByText('Cancel')).toBeVisible();
+  act(() => store.getState().resetBid('game-1'));
+  expect(screen.queryByText('Cancel')).toBeNull();
 });
 
 test('whoever has bought coins isn’t told of a low balance any more, nor again by the next bid', async () => {

@@ -4,7 +4,7 @@ import { ImageUrls } from '../../../ui/ImageUrls';
 import { StyledImage } from '../../../ui/StyledImage';
 import { tw } from '../../../ui/tw';
 import { type ResultLook, useGreedyDocument } from '../document';
-import type { GameResultRecord } from '../types';
+import type { GameResultRecord, GameWinner } from '../types';
 import {
   ResultBgBottomLinearGradient,
   ResultBgLinearGradient,
@@ -34,20 +34,25 @@ export function ResultCard({ result, look }: ResultCardProps) {
           style="absolute -top-14 w-16 h-16 border-2 border-white rounded-full bg-darkPurpleBg"
         />
       ) : null}
-      <Outcome own={result?.selfRank} look={look} />
+      <Outcome own={result?.selfRank ?? {}} look={look} />
       <ResultBgBottomLinearGradient colors={look.bottomBgColor}>
         <ResultHeadingLinearGradient colors={look.headingBgColor}>
           <Text numberOfLines={1} style={tw.style('captionBold text-white my-auto px-2')}>
             {result?.winnersData?.text}
           </Text>
         </ResultHeadingLinearGradient>
-        <Winners winners={result?.winnersData?.winners} look={look} />
+        <Winners winners={result?.winnersData?.winners ?? []} look={look} />
       </ResultBgBottomLinearGradient>
     </ResultBgLinearGradient>
   );
 }
 
-function Outcome({ own = {}, look }: { own?: GameResultRecord['selfRank']; look: ResultLook }) {
+interface OutcomeProps {
+  own: NonNullable<GameResultRecord['selfRank']>;
+  look: ResultLook;
+}
+
+function Outcome({ own, look }: OutcomeProps) {
   const { heading, smallHeading, image } = look;
   const subheading = (own.status === 'FAILURE' && own.message) || look.subheading;
   const text = 'text-white text-center';
@@ -81,11 +86,11 @@ const SIDE = 'absolute bottom-0 w-[78px] h-[78px]';
 
 interface WinnersProps {
   /** Best first. */
-  winners?: NonNullable<GameResultRecord['winnersData']>['winners'];
+  winners: GameWinner[];
   look: ResultLook;
 }
 
-function Winners({ winners = [], look }: WinnersProps) {
+function Winners({ winners, look }: WinnersProps) {
   const { noWinnerImage } = useGreedyDocument().document;
   if (winners.length === 0) {
     return noWinnerImage ? (

@@ -46,6 +46,12 @@ test('who did not take part is not told of an earlier win', async () => {
   expect(screen.getByText('Come and play')).toBeOnTheScreen();
 });
 
+test('a game that nobody has played has a result, too', async () => {
+  await show({ selfRank: null, winnersData: { text: 'No winners', winners: null } });
+  expect(screen.getByText('Come and play')).toBeOnTheScreen();
+  expect(screen.getByText('No winners')).toBeOnTheScreen();
+});
+
 test.each([
   [{ message: 'Too late' }, 'Too late'],
   [{}, 'Your coins are back'],

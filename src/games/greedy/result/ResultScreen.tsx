@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Animated, Text, useAnimatedValue } from 'react-native';
-import { screenHeight } from '../../../app/device';
+import { Animated, Text, useAnimatedValue, View } from 'react-native';
+import { screenHeight, screenWidth } from '../../../app/device';
 import { ImageUrls } from '../../../ui/ImageUrls';
 import { ProgressBar } from '../../../ui/ProgressBar';
 import { tw } from '../../../ui/tw';
@@ -10,6 +10,12 @@ import type { GameState } from '../store';
 import { untilNextGame } from './nextGame';
 import { ResultCard } from './ResultCard';
 
+/** Out of view however the phone was held at the start, and is held now. */
+const AWAY = Math.max(screenHeight, screenWidth);
+
+/** From the food that stands out above the card to the bar below it. */
+const CONTENT_HEIGHT = 430;
+
 /** How the game has ended, for the player and for the best. */
 export function ResultScreen() {
   const { resultScreenMeta, resultStartingGameText } = useGreedyDocument().document;
@@ -17,10 +23,12 @@ export function ResultScreen() {
   const game = useGreedyGameStore(({ gameState }) => gameState);
   const isShown = game?.phaseStatus === 'RESULT_PHASE';
 
+  const [height, setHeight] = useState(CONTENT_HEIGHT);
+
   // It stays from game to game, and slides in and out from below.
-  const translateY = useAnimatedValue(screenHeight);
+  const translateY = useAnimatedValue(AWAY);
   useEffect(() => {
-    const toValue = isShown ? 0 : screenHeight;
+    const toValue = isShown ? 0 : AWAY;
     Animated.timing(translateY, { toValue, duration: 600, useNativeDriver: true }).start();
   }, [translateY, isShown]);
 
@@ -29,17 +37,27 @@ export function ResultScreen() {
   return (
     <Animated.View
       aria-hidden={!isShown}
-      pointerEvents={isShown ? 'auto' : 'none'}
+      // The game's header can be seen behind it, and holds the way out.
+      pointerEvents={isShown ? 'box-none' : 'none'}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={[
-        tw.style('absolute inset-0 items-center justify-center pt-8 bg-[#000a]'),
+        tw.style('absolute inset-0 items-center justify-center bg-[#000a]'),
         { transform: [{ translateY }] },
       ]}
     >
-      <ResultCard result={result} look={look} />
-      <Text style={tw.style('subHeadSemiBold text-white text-center mt-3 mb-2')}>
-        {resultStartingGameText}
-      </Text>
-      {isShown && <NextGameBar key={game.gameId} game={game} />}
+      <View
+        pointerEvents="box-none"
+        style={tw.style('items-center pt-14', {
+          // Held sideways, a phone has less room.
+          transform: [{ scale: Math.min(1, height / CONTENT_HEIGHT) }],
+        })}
+      >
+        <ResultCard result={result} look={look} />
+        <Text style={tw.style('subHeadSemiBold text-white text-center mt-3 mb-2')}>
+          {resultStartingGameText}
+        </Text>
+        {isShown && <NextGameBar key={game.gameId} game={game} />}
+      </View>
     </Animated.View>
   );
 }

@@ -18,7 +18,7 @@ const PLACES: Record<number, string> = { 1: '1st', 2: '2nd', 3: '3rd' };
 export function WinnerUserItem({
   winnerUser,
   winnerTagColor,
-  winnerBorderColor = '#fff',
+  winnerBorderColor,
 }: WinnerUserItemProps) {
   if (!winnerUser) return <View style={tw.style('flex-1')} />;
   const { position, profilePic, userHandle, inFlowCurrencyWon } = winnerUser;
@@ -31,7 +31,7 @@ export function WinnerUserItem({
         style={tw.style(
           'border-2 rounded-full bg-black/20',
           isSmall ? 'w-[46px] h-[46px]' : 'w-[72px] h-[72px]',
-          { borderColor: winnerBorderColor },
+          { borderColor: winnerBorderColor || '#fff' },
         )}
       />
       <View style={tw.style('-mt-3', isFirst && { transform: [{ scale: 1.3 }] })}>
