@@ -58,4 +58,25 @@ export default {
     const { y, height } = await page.getByRole('button', { name: 'Yes' }).boundingBox();
     assert.ok(y + height <= 390);
   },
+
+  async 'a second tap beside a panel bids nothing, and one on the way back closes no game'(
+    page,
+    address,
+  ) {
+    const asha = await openBettingGame(page, address, { bidding: 120 });
+    await asha.press('How to play');
+    await page.getByLabel('Close', { exact: true }).last().dblclick();
+    await asha.press('Leaderboard');
+    await page.getByLabel('Back', { exact: true }).dblclick();
+    await asha.press('Pizza');
+    await asha.sees('1,240');
+
+    await asha.goBack();
+    await asha.sees('Close the game?');
+    // What lies over the foods.
+    await page.getByLabel('Close', { exact: true }).last().dblclick();
+    await page.getByText('Close the game?').waitFor({ state: 'detached' });
+    await asha.press('Pizza');
+    await asha.sees('1,230');
+  },
 };

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useLatest } from './useLatest';
 
 /** Taps that follow each other faster are one press, and nobody has seen by then what it did. */
-const REST = 300;
+export const REST = 300;
 
 /**
  * For presses that must not count twice, as on every button that moves money. A press starts the

@@ -98,9 +98,21 @@ describe('coins', () => {
     expect(balance()).toBe(1230);
   });
 
+  test('bids that are taken while the coins are counted count once', async () => {
+    await open();
+    tap('Taco');
+    await pass(19);
+    network.condition = 'slow';
+    useVgStore.getState().getInflowBalance();
+    await pass(1.5);
+    network.condition = 'good';
+    await pass(2.5, () => expect(balance()).toBe(1240));
+  });
+
   test('nobody has less than none, also before they are counted', async () => {
     await open();
     tap('Taco');
+    await pass(0.25);
     act(() => useVgStore.setState({ inflowBalance: 0 }));
     expect(balance()).toBe(0);
   });

@@ -14,6 +14,7 @@ import { LeaveNowBanner } from './panels/LeaveNowBanner';
 import { PurchaseBanner } from './panels/PurchaseBanner';
 import { RechargeBar } from './panels/RechargeBar';
 import { SocialProofs } from './panels/SocialProofs';
+import { TapShield } from './panels/TapShield';
 import { ResultScreen } from './result/ResultScreen';
 import { useGreedyGameStore, useShowing } from './showing';
 
@@ -35,6 +36,14 @@ export function GreedyGameBody({ onClose }: { onClose: () => void }) {
       if (useMuteChoice.getState().isMuted === false) sounds.setUnmute();
     };
   }, [isLeaderboardOpen, sounds]);
+
+  const panels = [
+    isPurchaseBannerShown,
+    isLeaderboardOpen,
+    isLeaderboardFaqOpen,
+    isFaqOpen,
+    isLeaveNowBannerShown,
+  ];
 
   // Later ones lie on top.
   return (
@@ -63,6 +72,7 @@ export function GreedyGameBody({ onClose }: { onClose: () => void }) {
       {isFaqOpen && <FaqScreen close={() => setIsFaqOpen(false)} />}
       <StepOnboardingBanner />
       {isLeaveNowBannerShown && <LeaveNowBanner />}
+      <TapShield openPanels={panels.filter(Boolean).length} />
     </GameBackground>
   );
 }

@@ -1,6 +1,6 @@
 import { sumOf } from './amounts';
 import { useGreedyGameStore } from './showing';
-import type { GreedyGameStore } from './store';
+import type { GreedyGameStore } from './state';
 
 /** What a newcomer plays with. */
 const DEMO_BALANCE = 1000;

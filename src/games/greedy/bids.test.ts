@@ -3,7 +3,8 @@ import { host } from '../../../simulator/host/host';
 import { toBids } from './amounts';
 import { showHeldBids, withdrawBids } from './bids';
 import { GamesService } from './service';
-import { createGreedyGameStore, type GameState } from './store';
+import type { GameState } from './state';
+import { createGreedyGameStore } from './store';
 import type { Bid } from './types';
 
 const LOST = new AxiosError('Network Error');
@@ -67,6 +68,17 @@ test('a bid of the last moment leaves, with all others', () => {
   store.setState({ gameState: { ...game, phaseStatus: 'WAITING_PHASE' } });
   const bids = [bidOn('taco', 50), bidOn('pizza')];
   expect(GamesService.placeBid).toHaveBeenCalledWith({ gameId: 'game-1', bids }, expect.anything());
+});
+
+test('a tap that reaches the server after the next one is not hidden until the draw', async () => {
+  const { bid, shown } = open();
+  bid('pizza', 10);
+  bid('pizza', 20);
+  held = [bidOn('pizza', 10)];
+  answers[1]?.resolve();
+  await settle();
+  expect(shown()).toEqual({ pizza: 10 });
+  expect(toasts()).toEqual(['Purchase failed. Pls try again...']);
 });
 
 test('the bids of a tap whose answer nobody waited for may stand', async () => {

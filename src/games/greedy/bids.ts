@@ -10,7 +10,7 @@ import { askUntil } from '../waits';
 import { areSame, toBids, toList } from './amounts';
 import { greedyDocument } from './document';
 import { GamesService } from './service';
-import type { BiddingAmounts, GreedyGameStoreApi } from './store';
+import type { BiddingAmounts, GreedyGameStoreApi } from './state';
 import type { Bids, GameRoundRecord } from './types';
 
 /** Whether the server has let go of the bids; if not, what to tell the player. */
@@ -38,7 +38,11 @@ export async function sendBids(store: GreedyGameStoreApi): Promise<void> {
   const sentAt = Date.now();
   try {
     await GamesService.placeBid({ gameId, bids: toList(biddings) }, request.token);
-    if (isWanted()) change({ successfulBiddings: biddings });
+    if (!isWanted()) return;
+    change({ successfulBiddings: biddings });
+    // Those of the tap before may have reached the server after these, and stand in their place.
+    const held = bidRequest && (await askForBids(store, true));
+    if (held && !areSame(held, biddings)) tellFailure();
   } catch (error) {
     if (!isWanted()) return;
     const now = Date.now();

@@ -1,16 +1,16 @@
 import { useVgStore } from '../../gifting/store';
 import { sumOf } from './amounts';
-import type { GreedyGameStoreApi } from './store';
+import type { GreedyGameStoreApi } from './state';
 
 /** Keeps the player's coins as the server tells them, whoever has asked. Yields what ends it. */
 export function followCoins(store: GreedyGameStoreApi): () => void {
   /** The game whose bids the server had taken already when it was asked. */
   let takenIn: string | undefined;
 
-  function ask() {
+  /** The same for this moment. */
+  function takenNow() {
     const { gameState } = store.getState();
-    const isTaken = gameState && gameState.phaseStatus !== 'BIDDING_PHASE';
-    takenIn = isTaken ? gameState.gameId : undefined;
+    return gameState && gameState.phaseStatus !== 'BIDDING_PHASE' ? gameState.gameId : undefined;
   }
   function take(balance: number) {
     const { gameId, biddings } = store.getState().biddingAmounts;
@@ -20,9 +20,12 @@ export function followCoins(store: GreedyGameStoreApi): () => void {
   take(useVgStore.getState().inflowBalance);
   return useVgStore.subscribe((now, before) => {
     const isAsked = now.inflowFetchCancelToken !== before.inflowFetchCancelToken;
-    if (isAsked && now.inflowFetchCancelToken) ask();
+    if (isAsked && now.inflowFetchCancelToken) takenIn = takenNow();
     const isTold = now.isInflowBalanceKnown && !before.isInflowBalanceKnown;
-    if (isTold || now.inflowBalance !== before.inflowBalance) take(now.inflowBalance);
+    if (!isTold && now.inflowBalance === before.inflowBalance) return;
+    // Told around the end of the bidding, it may count the bids or not.
+    if (!takenIn && takenNow()) countCoins();
+    else take(now.inflowBalance);
   });
 }
 

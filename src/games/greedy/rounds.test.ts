@@ -1,5 +1,5 @@
 import { type Deadline, deadlinesOf, isOutdated, nextRound, type RoundEvent } from './rounds';
-import type { GameState } from './store';
+import type { GameState } from './state';
 import type { BiddingPhase, GameResultRecord } from './types';
 
 const phases = {

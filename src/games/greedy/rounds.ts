@@ -1,4 +1,4 @@
-import type { GameState, GreedyGameStore } from './store';
+import type { GameState, GreedyGameStore } from './state';
 import type { BiddingPhase, GameRoundRecord } from './types';
 
 /** What the store holds of the game that is played. */

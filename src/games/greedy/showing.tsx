@@ -3,7 +3,8 @@ import { useStore } from 'zustand';
 import { createGameSounds, type GameSounds } from '../sounds/gameSounds';
 import { type BoardMotion, createBoardMotion } from './board/boardMotion';
 import { followCoins } from './coins';
-import { createGreedyGameStore, type GreedyGameStore, type GreedyGameStoreApi } from './store';
+import type { GreedyGameStore, GreedyGameStoreApi } from './state';
+import { createGreedyGameStore } from './store';
 
 /** Two games may be open at a time, in two root views: each has its own of these. */
 export interface Showing {

@@ -13,7 +13,7 @@ import { chooseOpening, NOTHING, type Opening } from './opening';
 import { isOutdated, nextRound } from './rounds';
 import { GamesService } from './service';
 import { useGreedyGameStore, useShowing } from './showing';
-import type { BiddingAmounts, GreedyGameStoreApi } from './store';
+import type { BiddingAmounts, GreedyGameStoreApi } from './state';
 import { useGreedyGameTrackingEvent } from './tracking';
 import type { GameRoundRecord } from './types';
 

@@ -10,7 +10,7 @@ import { countCoins } from './coins';
 import { type Deadline, deadlinesOf, nextRound, type RoundEvent } from './rounds';
 import { GamesService } from './service';
 import { type Showing, useGreedyGameStore, useShowing } from './showing';
-import type { GreedyGameStoreApi } from './store';
+import type { GreedyGameStoreApi } from './state';
 import type { LoadGame } from './useGreedyGame';
 
 /** How long the winner is in view before the result covers the board. */

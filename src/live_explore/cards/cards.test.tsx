@@ -8,6 +8,7 @@ import {
   settle,
   trackedEvents,
 } from '../../../simulator/host/openScreen';
+import type { LiveFeed } from '../../../simulator/host/SimulatedHost';
 import { EventModule } from '../../app/analytics/EventModule';
 import { ScheduleLivestreamService } from '../../schedule/service';
 import { LiveExploreService } from '../service';

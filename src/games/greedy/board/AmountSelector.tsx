@@ -9,7 +9,7 @@ import { spendableBalance } from '../balance';
 import { StepOnboardingToolTip } from '../demo/StepOnboardingToolTip';
 import { useIsGameFullScreen } from '../fullScreen';
 import { useGreedyGameStore, useShowing } from '../showing';
-import { currentStep, type GameState } from '../store';
+import { currentStep, type GameState } from '../state';
 import { TapArea } from './TapArea';
 import { useCoinAnimation } from './useCoinAnimation';
 

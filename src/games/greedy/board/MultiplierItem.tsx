@@ -7,7 +7,7 @@ import { useIsCopy } from '../../../ui/tooltips/ToolTipV2';
 import { tw } from '../../../ui/tw';
 import { StepOnboardingToolTip } from '../demo/StepOnboardingToolTip';
 import { useGreedyGameStore, useShowing } from '../showing';
-import { currentStep } from '../store';
+import { currentStep } from '../state';
 import type { GameItem } from '../types';
 import { BidAmount } from './BidAmount';
 import { BidChange } from './BidChange';

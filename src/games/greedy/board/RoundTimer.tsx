@@ -6,7 +6,7 @@ import { tw } from '../../../ui/tw';
 import { StepOnboardingToolTip } from '../demo/StepOnboardingToolTip';
 import { useGreedyDocument } from '../document';
 import { useGreedyGameStore } from '../showing';
-import { currentStep } from '../store';
+import { currentStep } from '../state';
 import { animateHelper } from './boardMotion';
 import { SecondsLeft } from './SecondsLeft';
 

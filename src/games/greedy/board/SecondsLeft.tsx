@@ -5,7 +5,7 @@ import { useIsCopy } from '../../../ui/tooltips/ToolTipV2';
 import { tw } from '../../../ui/tw';
 import { timeUntil } from '../../serverClock';
 import { useGreedyGameStore, useShowing } from '../showing';
-import { currentStep } from '../store';
+import { currentStep } from '../state';
 import { AnimatedTimerText } from './AnimatedTimerText';
 
 const SECOND = 1000;

@@ -1,4 +1,5 @@
-import { createGreedyGameStore, type GameState } from '../store';
+import type { GameState } from '../state';
+import { createGreedyGameStore } from '../store';
 import { addStep, subtractStep } from './bidding';
 
 const pizza = { itemId: 'pizza' };

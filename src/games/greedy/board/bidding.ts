@@ -1,5 +1,5 @@
 import { timeUntil } from '../../serverClock';
-import type { GameState, GreedyGameStore } from '../store';
+import type { GameState, GreedyGameStore } from '../state';
 import type { GameItem } from '../types';
 
 /** What a press on a chip or a food leads to. */

@@ -16,7 +16,7 @@ import { StepOnboardingBanner } from '../demo/StepOnboardingBanner';
 import { showableSteps } from '../demo/showableSteps';
 import { GreedyFullScreenContext } from '../fullScreen';
 import { ShowingProvider, useShowing } from '../showing';
-import type { GameState } from '../store';
+import type { GameState } from '../state';
 import type { OnboardingStep } from '../types';
 import { GreedyFooterBar } from './GreedyFooterBar';
 import { GreedyGameBoard } from './GreedyGameBoard';

@@ -1,6 +1,6 @@
 import { useUserStore } from '../../../app/user/userStore';
 import { useShowing } from '../showing';
-import { currentStep } from '../store';
+import { currentStep } from '../state';
 import type { GameItem } from '../types';
 import { useCoinAnimation } from './useCoinAnimation';
 

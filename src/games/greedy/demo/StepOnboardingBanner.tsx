@@ -4,7 +4,7 @@ import { useOneAtATime } from '../../../app/hooks/useOneAtATime';
 import { StyledImage } from '../../../ui/StyledImage';
 import { type StyleInput, tw } from '../../../ui/tw';
 import { useGreedyGameStore, useShowing } from '../showing';
-import { currentStep } from '../store';
+import { currentStep } from '../state';
 import type { OnboardingStep } from '../types';
 import { SkipDemo } from './SkipDemo';
 import { StartGameButton } from './StartGameButton';

@@ -5,7 +5,7 @@ import { useVgData } from '../../../app/hooks/useVgData';
 import { ToolTipV2 } from '../../../ui/tooltips/ToolTipV2';
 import { type StyleInput, tw } from '../../../ui/tw';
 import { useGreedyGameStore } from '../showing';
-import { currentStep } from '../store';
+import { currentStep } from '../state';
 import type { OnboardingStep } from '../types';
 import { SkipDemo } from './SkipDemo';
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { playDraw } from '../board/draw';
 import { useGreedyGameStore, useShowing } from '../showing';
-import { currentStep } from '../store';
+import { currentStep } from '../state';
 import { drawnPlace } from './showableSteps';
 
 /** How long the highlight walks at least. */

@@ -12,7 +12,7 @@ import { useVgStore } from '../../../gifting/store';
 import * as ProgressBars from '../../../ui/ProgressBar';
 import * as bids from '../bids';
 import { ShowingProvider, useShowing } from '../showing';
-import type { GameState } from '../store';
+import type { GameState } from '../state';
 import { CancelBid } from './CancelBid';
 import { LeaveNowBanner } from './LeaveNowBanner';
 import { RechargeBar } from './RechargeBar';

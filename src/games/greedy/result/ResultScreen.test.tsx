@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { startServers } from '../../../../simulator/api/adapter';
 import { settle } from '../../../../simulator/host/openScreen';
 import { ShowingProvider, useShowing } from '../showing';
-import type { GameState, GreedyGameStoreApi } from '../store';
+import type { GameState, GreedyGameStoreApi } from '../state';
 import type { GameResultRecord, GameWinner } from '../types';
 import { untilNextGame } from './nextGame';
 import { ResultScreen } from './ResultScreen';

@@ -6,7 +6,7 @@ import { ProgressBar } from '../../../ui/ProgressBar';
 import { tw } from '../../../ui/tw';
 import { useGreedyDocument } from '../document';
 import { useGreedyGameStore } from '../showing';
-import type { GameState } from '../store';
+import type { GameState } from '../state';
 import { untilNextGame } from './nextGame';
 import { ResultCard } from './ResultCard';
 

@@ -1,5 +1,5 @@
 import { timeUntil } from '../../serverClock';
-import type { GameState } from '../store';
+import type { GameState } from '../state';
 
 /** How much of the result phase has gone, in percent, and how many milliseconds are left of it. */
 export function untilNextGame({ phases, serverTimeOffset }: GameState) {
