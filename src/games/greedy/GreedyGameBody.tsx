@@ -1,4 +1,6 @@
 import { useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { useOrientation } from '../../app/hooks/useOrientation';
 import { useMuteChoice } from '../sounds/muteChoice';
 import { GreedyFooterBar } from './board/GreedyFooterBar';
 import { GreedyGameBoard } from './board/GreedyGameBoard';
@@ -21,6 +23,7 @@ import { useGreedyGameStore, useShowing } from './showing';
 /** What the player sees once the game and its document are there. */
 export function GreedyGameBody({ onClose }: { onClose: () => void }) {
   const isFullScreen = useIsGameFullScreen();
+  const { isLandscape } = useOrientation();
   const isResult = useGreedyGameStore(({ gameState }) => gameState?.phaseStatus === 'RESULT_PHASE');
   const isPurchaseBannerShown = useGreedyGameStore((game) => game.isPurchaseBannerShown);
   const isLeaveNowBannerShown = useGreedyGameStore((game) => game.isLeaveNowBannerShown);
@@ -45,9 +48,8 @@ export function GreedyGameBody({ onClose }: { onClose: () => void }) {
     isLeaveNowBannerShown,
   ];
 
-  // Later ones lie on top.
-  return (
-    <GameBackground style="grow shrink overflow-hidden">
+  const game = (
+    <>
       <GreedyGameHeader
         onClose={onClose}
         openFaq={() => setIsFaqOpen(true)}
@@ -56,6 +58,14 @@ export function GreedyGameBody({ onClose }: { onClose: () => void }) {
       {isFullScreen && !isResult && <SocialProofs />}
       <GreedyGameBoard />
       <GreedyFooterBar />
+    </>
+  );
+
+  // Later ones lie on top.
+  return (
+    <GameBackground style="grow shrink overflow-hidden">
+      {/* On a phone held sideways there is no room for all of it at a time. */}
+      {isLandscape ? <ScrollView>{game}</ScrollView> : game}
       <RechargeBar />
       <CancelBid />
       <ResultScreen />

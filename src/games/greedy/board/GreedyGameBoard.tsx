@@ -13,16 +13,20 @@ const ROWS = [
   [6, 5, 4],
 ] as const;
 
+const WIDTH = 360;
+
 /** Eight foods around the timer. */
 export function GreedyGameBoard() {
   const items = useGreedyGameStore(({ gameState }) => gameState?.items);
-  const { height } = useOrientation();
+  const { height, isLandscape } = useOrientation();
   const askToLogIn = useAskToLogIn();
   if (!items) return null;
   return (
-    // Short phones must still show what stands above and below.
     <View
-      style={tw.style('grow justify-center self-center w-full', { maxWidth: boardWidth(height) })}
+      style={tw.style('grow justify-center self-center w-full', {
+        // Short phones must still show what stands above and below. Sideways the board scrolls.
+        maxWidth: isLandscape ? WIDTH : Math.min(WIDTH, height * 0.5),
+      })}
     >
       {ROWS.map((row) => (
         <View key={row[0]} style={tw.style('flex-row items-center')}>
@@ -38,5 +42,3 @@ export function GreedyGameBoard() {
     </View>
   );
 }
-
-const boardWidth = (windowHeight: number) => Math.min(360, windowHeight * 0.5);

@@ -96,7 +96,7 @@ function Food({ item, place }: FoodProps) {
           horizontal
           gradientBgColor={hasBid ? WITH_BID : WITHOUT_BID}
           gradientOpacity={FROM_CLEAR}
-          style={tw.style('mx-[10%] center-h')}
+          style={tw.style('mx-[5%] center-h')}
         >
           <StyledImage url={item.multiplierIcon} resizeMode="contain" style="w-7 h-5" />
           <Icon iconUrl={ImageUrls.CHEERS_LG} iconSize="3.5" leftMargin="0.5" rightMargin="0.5" />
