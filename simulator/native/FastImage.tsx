@@ -10,9 +10,16 @@ interface FastImageProps extends Omit<ImageProps, 'source'> {
   children?: ReactNode;
 }
 
-/** The browser has no files of the phone. The picture host draws what the camera would have taken. */
-const reachable = (uri = '') =>
-  uri && !/^(https?|data|blob):/.test(uri) ? settings.images.cdnUrl + uri.split('/').at(-1) : uri;
+/**
+ * The browser has no files of the phone. The picture host draws what the camera would have taken. It
+ * answers where the page came from, which the servers' records don't know.
+ */
+function reachable(uri = ''): string {
+  if (uri && !/^(https?|data|blob):/.test(uri)) {
+    return settings.images.cdnUrl + uri.split('/').at(-1);
+  }
+  return uri.replace(/^http:\/\/localhost:\d+/, window.location.origin);
+}
 
 function FastImage({ source, tintColor, style, children, ...props }: FastImageProps) {
   return (
@@ -31,7 +38,10 @@ export default Object.assign(FastImage, {
   resizeMode: { contain: 'contain', cover: 'cover', stretch: 'stretch', center: 'center' },
   priority: { low: 'low', normal: 'normal', high: 'high' },
   cacheControl: { immutable: 'immutable', web: 'web', cacheOnly: 'cacheOnly' },
-  preload: (sources: { uri: string }[]) => sources.forEach(({ uri }) => void Image.prefetch(uri)),
+  preload(sources: { uri: string }[]) {
+    // A picture that can't be had ahead is missing later, and nobody hears of it.
+    for (const { uri } of sources) Image.prefetch(reachable(uri)).catch(() => {});
+  },
   clearDiskCache: async () => {},
   clearMemoryCache: async () => {},
 });
