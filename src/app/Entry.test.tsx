@@ -1,27 +1,38 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useAtomValue } from 'jotai';
+import { useAtom, useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { startServers } from '../../simulator/api/adapter';
 import { host } from '../../simulator/host/host';
 import { startHost } from '../../simulator/host/startHost';
+import { selectedRechargeAtom } from '../recharge/values';
 import { Entry } from './Entry';
 import { ErrorHandler } from './errors/ErrorHandler';
 import { useHistory, useLocation, useParams } from './router/Router';
 import { baseComponentDataAtom } from './screenValues';
 
-/** Shows whatever a screen can know, and fails when its path says so. A press goes on. */
+/** Shows whatever a screen can know, and fails when its path says so. A press picks coins and goes on. */
 function MockScreen() {
   const { pathname, search, state } = useLocation();
   const data = useAtomValue(baseComponentDataAtom);
   const { action, push } = useHistory();
   const { tab } = useParams();
   const [presses, setPresses] = useState(0);
+  const [pack, pickPack] = useAtom(selectedRechargeAtom);
   if (pathname === '/wallet/broken') throw new Error('cannot draw');
   const { hostId } = data?.liveStreamData ?? {};
-  const seen = { path: pathname + search, state, host: hostId, action, tab, presses };
+  const seen = {
+    path: pathname + search,
+    state,
+    host: hostId,
+    action,
+    tab,
+    presses,
+    coins: pack?.virtualAmount,
+  };
   function handlePress() {
     setPresses(presses + 1);
+    pickPack({ optionId: 'won', virtualAmount: 100, amount: 49 });
     push('/wallet/nested');
   }
   return (
@@ -120,15 +131,20 @@ test('the next user finds the screen that was opened last, with its own data', a
 });
 
 test.each([
-  ['the next user begins where the host has opened the module', 'asha', '/wallet'],
-  ['a visitor who logs in goes on', null, '/wallet/nested'],
-] as const)('%s', async (_, user, path) => {
+  [
+    'the next user begins where the host has opened the module',
+    'asha',
+    `/wallet${query}`,
+    undefined,
+  ],
+  ['a visitor who logs in goes on', null, '/wallet/nested', 100],
+] as const)('%s', async (_, user, path, coins) => {
   host.user = user;
   await launch({ pathName: '/wallet', componentData: dataOf('first') });
   fireEvent.press(screen.getByTestId('screen'));
   act(() => host.logIn('ravi'));
   await settle();
-  expect(shown()?.path).toBe(path === '/wallet' ? `/wallet${query}` : path);
+  expect([shown()?.path, shown()?.coins]).toEqual([path, coins]);
 });
 
 test('a screen stays under its nested paths, and starts anew when the host opens it again', async () => {

@@ -1,4 +1,5 @@
 import { useLayoutEffect } from 'react';
+import { selectedRechargeAtom } from '../../recharge/values';
 import type { ComponentData } from '../componentData';
 import { useRootView } from '../router/useRootView';
 import { useUserStore } from '../user/userStore';
@@ -22,11 +23,14 @@ export function FirstScreen({ data }: { data: ComponentData | null }) {
         const isSameUser = userData?.userId === before?.userId;
         // Another language has the screens drawn anew as well, and a paid cash-out would be offered again.
         if (isSameUser && userData?.userLanguage === before?.userLanguage) return;
-        const { history } = rootView;
+        const { history, store } = rootView;
         // The next user hasn't been here before, and so can't have come back.
         history.action = 'PUSH';
+        if (!before?.isLoggedIn) return;
         // Where the last one had gone on to, the route states hold their photo, account or contract.
-        if (before?.isLoggedIn) history.startAgain();
+        history.startAgain();
+        // And they may have picked a pack that only they have won.
+        store.set(selectedRechargeAtom, null);
       }),
     [rootView],
   );

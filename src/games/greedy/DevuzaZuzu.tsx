@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { useOneAtATime } from '../../app/hooks/useOneAtATime';
 import { useBackHandler } from '../../app/router/useBackHandler';
 import { BottomSheet } from '../../ui/BottomSheet';
 import { ErrorScreen } from '../../ui/ErrorScreen';
@@ -14,6 +13,7 @@ import { GameBackground } from './panels/GameBackground';
 import { SocialProofs } from './panels/SocialProofs';
 import { ShowingProvider, useGreedyGameStore, useShowing } from './showing';
 import { type LoadGame, useGreedyGame } from './useGreedyGame';
+import { useLeaveGame } from './useLeaveGame';
 import { useRounds } from './useRounds';
 import { useVolume } from './useVolume';
 
@@ -27,6 +27,7 @@ export const DevuzaZuzu = () => (
 function Game() {
   const { store } = useShowing();
   const { view, load, reload } = useGreedyGame();
+  const leave = useLeaveGame();
 
   /** Whoever has coins in play is asked first, as long as there is a game to ask in. */
   function handleClose() {
@@ -39,9 +40,7 @@ function Game() {
     }
     return true;
   }
-  const { closeOrBack } = useBackHandler({ onBackPressed: handleClose });
-  // A second tap would leave the page under the game as well.
-  const leave = useOneAtATime(() => closeOrBack());
+  useBackHandler({ onBackPressed: handleClose });
 
   return (
     <>

@@ -70,17 +70,6 @@ test('a bid of the last moment leaves, with all others', () => {
   expect(GamesService.placeBid).toHaveBeenCalledWith({ gameId: 'game-1', bids }, expect.anything());
 });
 
-test('a tap that reaches the server after the next one is not hidden until the draw', async () => {
-  const { bid, shown } = open();
-  bid('pizza', 10);
-  bid('pizza', 20);
-  held = [bidOn('pizza', 10)];
-  answers[1]?.resolve();
-  await settle();
-  expect(shown()).toEqual({ pizza: 10 });
-  expect(toasts()).toEqual(['Purchase failed. Pls try again...']);
-});
-
 test('the bids of a tap whose answer nobody waited for may stand', async () => {
   const { bid, shown } = open();
   bid('pizza', 10);

@@ -38,11 +38,7 @@ export async function sendBids(store: GreedyGameStoreApi): Promise<void> {
   const sentAt = Date.now();
   try {
     await GamesService.placeBid({ gameId, bids: toList(biddings) }, request.token);
-    if (!isWanted()) return;
-    change({ successfulBiddings: biddings });
-    // Those of the tap before may have reached the server after these, and stand in their place.
-    const held = bidRequest && (await askForBids(store, true));
-    if (held && !areSame(held, biddings)) tellFailure();
+    if (isWanted()) change({ successfulBiddings: biddings });
   } catch (error) {
     if (!isWanted()) return;
     const now = Date.now();

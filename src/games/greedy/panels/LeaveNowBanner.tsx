@@ -1,20 +1,16 @@
 import { Text, View } from 'react-native';
-import { useOneAtATime } from '../../../app/hooks/useOneAtATime';
-import { useBackHandler } from '../../../app/router/useBackHandler';
 import { Button } from '../../../ui/Button';
 import { tw } from '../../../ui/tw';
 import { useGreedyDocument } from '../document';
 import { useShowing } from '../showing';
+import { useLeaveGame } from '../useLeaveGame';
 import { BottomPanel } from './BottomPanel';
 
 /** Asks whoever leaves while their bids are in play. */
 export function LeaveNowBanner() {
   const { store } = useShowing();
   const { closeGameMeta = {} } = useGreedyDocument().document;
-  const { closeOrBack } = useBackHandler({ registerBackHandler: false });
-  // A second tap would leave the page under the game as well.
-  const leave = useOneAtATime(() => closeOrBack());
-
+  const leave = useLeaveGame();
   const stay = () => store.setState({ isLeaveNowBannerShown: false });
   return (
     <BottomPanel dim="#0005" close={stay} style="p-4 gap-4">
