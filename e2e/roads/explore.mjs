@@ -67,6 +67,8 @@ export default {
     ]) {
       await viewer.press(icon);
       await viewer.sees(text);
+      // The hints of the newcomers' demo take the back button.
+      if (text === 'Zirudi Vovi') await viewer.tap('Skip Demo');
       await viewer.goBack();
       await page.getByText(text, { exact: true }).waitFor({ state: 'detached' });
       await card(page, 0).waitFor();
