@@ -139,8 +139,8 @@ export const LivestreamService = {
     facade.get<Answer>(GAMIFICATION + address`/express-pass/checkout?storeItemId=${storeItemId}`),
 
   /** The checkout's answer names the address, which may be a whole one. */
-  expressPassAction: <Answer>(actionUrl: string, meta: unknown) =>
-    facade.put<Answer>(actionUrl, { meta }),
+  expressPassAction: (actionUrl: string, meta: object) =>
+    facade.put(actionUrl, { meta }, { isQuiet: true }),
 
   fetchEntryEffectCarouselItems: <Answer>() =>
     facade.get<Answer>(`${GAMIFICATION}/entry-animation/carousel`),
@@ -148,10 +148,10 @@ export const LivestreamService = {
   fetchStoreIteWithMeta: <Answer>({ itemId }: { itemId: string }) =>
     facade.get<Answer>(GAMIFICATION + address`/items/${itemId}/popup`),
 
-  purchaseEntryEffect: <Answer>(request: {
+  purchaseEntryEffect: (request: {
     items: { itemId: string; quantity: number }[];
     meta?: { storeFunnelId?: string };
-  }) => facade.post<Answer>(`${GAMIFICATION}/items/purchase`, request),
+  }) => facade.post(`${GAMIFICATION}/items/purchase`, request, { isQuiet: true }),
 
   fetchStoreItem: <Answer>({ itemIds }: { itemIds: string }) =>
     facade.get<Answer>('/store-service/v1/public/items/meta', { params: { itemIds } }),

@@ -1,4 +1,5 @@
 import { atom } from 'jotai';
+import { freshAtom } from '../app/freshAtom';
 import { baseComponentDataAtom, cohostGiftingEnabledAtom } from '../app/screenValues';
 import { freshGift } from './giftPages';
 import type { GiftData, GiftingSheetCategory, SelectedGift } from './types';
@@ -12,9 +13,7 @@ interface Choice {
   theme: GiftData | null;
 }
 
-/** Starts empty each time a tray opens, also after one that had no chance to clean up. */
-const choiceAtom = atom<Choice | null>(null);
-choiceAtom.onMount = (set) => set(null);
+const choiceAtom = freshAtom<Choice | null>(null);
 
 /** Brings its own theme along at once: the next tap may send it before anything is drawn. */
 export const selectedGiftAtom = atom(
@@ -52,8 +51,7 @@ export const canGiftCohostsAtom = atom(
 );
 
 /** The locked gift that was tapped last, while its notice shows. */
-export const selectedLockedGiftAtom = atom<GiftData | null>(null);
-selectedLockedGiftAtom.onMount = (set) => set(null);
+export const selectedLockedGiftAtom = freshAtom<GiftData | null>(null);
 
 /** The hint that a gift has themed variants. */
 export const showThemeGiftsOnboardingAtom = atom(false);

@@ -9,33 +9,38 @@ export const REST = 300;
  * action only when its last run has ended and the finger has rested since. A button that is disabled
  * meanwhile isn't enough: two taps can come before anything is drawn, or the answer between them.
  */
+export function oneAtATime<Args extends unknown[], Result>(
+  action: (...args: Args) => Result | Promise<Result>,
+): (...args: Args) => Promise<Result | undefined> {
+  let isRunning = false;
+  let resting: ReturnType<typeof setTimeout> | undefined;
+
+  function rest() {
+    clearTimeout(resting);
+    resting = setTimeout(() => {
+      resting = undefined;
+    }, REST);
+  }
+
+  return async (...args) => {
+    const isFree = !isRunning && !resting;
+    rest();
+    if (!isFree) return;
+    isRunning = true;
+    try {
+      return await action(...args);
+    } finally {
+      isRunning = false;
+      rest();
+    }
+  };
+}
+
+/** The same for an action of a component. The guard ends with it. */
 export function useOneAtATime<Args extends unknown[], Result>(
   action: (...args: Args) => Result | Promise<Result>,
 ): (...args: Args) => Promise<Result | undefined> {
   const latest = useLatest(action);
-  const [run] = useState(() => {
-    let isRunning = false;
-    let resting: ReturnType<typeof setTimeout> | undefined;
-
-    function rest() {
-      clearTimeout(resting);
-      resting = setTimeout(() => {
-        resting = undefined;
-      }, REST);
-    }
-
-    return async (...args: Args) => {
-      const isFree = !isRunning && !resting;
-      rest();
-      if (!isFree) return;
-      isRunning = true;
-      try {
-        return await latest.current(...args);
-      } finally {
-        isRunning = false;
-        rest();
-      }
-    };
-  });
+  const [run] = useState(() => oneAtATime((...args: Args) => latest.current(...args)));
   return run;
 }

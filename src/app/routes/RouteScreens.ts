@@ -18,6 +18,9 @@ const features: Partial<Record<Feature, () => Promise<{ screens: FeatureScreens 
   schedule: () => import('../../schedule/screens'),
   live_explore: () => import('../../live_explore/screens'),
   games: () => import('../../games/screens'),
+  league: () => import('../../league/screens'),
+  items: () => import('../../items/screens'),
+  levels: () => import('../../levels/screens'),
 };
 
 /** Path, feature and screen. The first row that fits a path is shown, so their order counts. */

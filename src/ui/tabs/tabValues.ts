@@ -1,15 +1,14 @@
-import { atom, useStore } from 'jotai';
+import { useStore } from 'jotai';
 import { useLayoutEffect } from 'react';
+import { freshAtom } from '../../app/freshAtom';
 
 // What a pager of tabs tells the rest of its screen. Whoever reads first starts at the first tab.
 
 /** The tab in view, also while the pages still move. */
-export const currentTabAtom = atom(0);
-currentTabAtom.onMount = (set) => set(0);
+export const currentTabAtom = freshAtom(0);
 
 /** The tab that the pages have come to rest on, or whose title was just pressed. */
-export const currentTabMomentumEndAtom = atom(0);
-currentTabMomentumEndAtom.onMount = (set) => set(0);
+export const currentTabMomentumEndAtom = freshAtom(0);
 
 /** Puts both values on the page that the pager opens with, whatever another one left in them. */
 export function useFirstTab(firstPage: number) {

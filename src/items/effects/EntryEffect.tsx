@@ -1,0 +1,3 @@
+export function EntryEffect() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function EntryEffectCheckout() {
+  return null;
+}

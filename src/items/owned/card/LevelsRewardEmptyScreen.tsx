@@ -1,0 +1,8 @@
+interface LevelsRewardEmptyScreenProps {
+  backgroundImage?: string;
+  description?: string;
+}
+
+export function LevelsRewardEmptyScreen(_props: LevelsRewardEmptyScreenProps) {
+  return null;
+}

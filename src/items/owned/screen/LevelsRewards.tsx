@@ -1,0 +1,3 @@
+export function LevelsRewards() {
+  return null;
+}

@@ -1,0 +1,79 @@
+import { outcomeOf } from '../app/api/outcome';
+import { ErrorHandler } from '../app/errors/ErrorHandler';
+import { oneAtATime } from '../app/hooks/useOneAtATime';
+import { Toast } from '../app/host/Toast';
+import { getUserId } from '../app/user/identity';
+import { useVgStore } from '../gifting/store';
+import { createStore } from '../ui/lists/createStore';
+import { hasTooFewCoins, NOT_PROCESSED } from './refusal';
+
+export interface Order {
+  send: () => Promise<unknown>;
+  /** Tells a late answer whether the buyer still sees what they have bought it from. */
+  isShown: () => boolean;
+  /** What a buyer is told who has left meanwhile. */
+  boughtText: string;
+  refusedText?: string;
+  tooFewCoinsText?: string;
+  /** Stands before the error in the report of a failure. */
+  report: string;
+  /** Runs after every good answer, also when the buyer has left. */
+  refresh?: () => void;
+  // These two only while the buyer is there: nothing closes or opens over what they do by now.
+  onBought: () => void;
+  onTooFewCoins?: () => void;
+}
+
+const usePurchaseStore = createStore<{ isBuying: boolean }>()(() => ({ isBuying: false }));
+
+/** Whether something is being paid, from whatever screen. */
+export const useIsBuying = () => usePurchaseStore((state) => state.isBuying);
+
+/**
+ * Buys for coins, one thing at a time. The guard outlives the screens, or who leaves and comes back
+ * could pay twice. After each attempt, a failed one too, the coins are counted again.
+ */
+export const purchase = oneAtATime(async (order: Order) => {
+  const buyer = getUserId();
+  usePurchaseStore.setState({ isBuying: true });
+  let failure: { error: unknown } | undefined;
+  try {
+    await order.send();
+  } catch (error) {
+    failure = { error };
+  }
+  usePurchaseStore.setState({ isBuying: false });
+  // Somebody else has this phone now, and has bought nothing.
+  if (getUserId() !== buyer) return;
+  countCoins();
+  if (failure) tellFailure(failure.error, order);
+  else tellSuccess(order);
+});
+
+export function countCoins() {
+  // The store reports a failure, and knows then that it doesn't know.
+  return useVgStore
+    .getState()
+    .getInflowBalance()
+    .catch(() => {});
+}
+
+function tellSuccess({ refresh, isShown, onBought, boughtText }: Order) {
+  refresh?.();
+  if (isShown()) onBought();
+  else Toast.show(boughtText, Toast.SHORT);
+}
+
+function tellFailure(error: unknown, order: Order) {
+  const { refusedText = NOT_PROCESSED, tooFewCoinsText = refusedText, onTooFewCoins } = order;
+  if (outcomeOf(error) === 'unknown') {
+    Toast.show('Check your balance before you buy again', Toast.SHORT);
+  } else if (hasTooFewCoins(error)) {
+    Toast.show(tooFewCoinsText, Toast.SHORT);
+    if (order.isShown()) onTooFewCoins?.();
+    return;
+  } else {
+    Toast.show(refusedText, Toast.SHORT);
+  }
+  ErrorHandler.reportStringError(order.report, error);
+}

@@ -1,0 +1,3 @@
+export function ZubiStore() {
+  return null;
+}

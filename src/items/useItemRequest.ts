@@ -1,0 +1,30 @@
+import { outcomeOf } from '../app/api/outcome';
+import { ErrorHandler } from '../app/errors/ErrorHandler';
+import { useOneAtATime } from '../app/hooks/useOneAtATime';
+import { Toast } from '../app/host/Toast';
+import { NOT_PROCESSED, refusalOf } from './refusal';
+
+interface ItemRequest {
+  send: () => Promise<unknown>;
+  onDone: () => void;
+  /** The answer got lost, and the server may have done it: looks how things stand. */
+  onLost?: () => void;
+  /** Tells the user the server's own words for a refusal. */
+  saysWhy?: boolean;
+  /** Stands before the error in the report of a failure. */
+  report: string;
+}
+
+/** For a press that starts, removes or collects an owned item: one request at a time. */
+export const useItemRequest = () =>
+  useOneAtATime(async ({ send, onDone, onLost, saysWhy, report }: ItemRequest) => {
+    try {
+      await send();
+    } catch (error) {
+      Toast.show((saysWhy && refusalOf(error)?.message) || NOT_PROCESSED, Toast.SHORT);
+      ErrorHandler.reportStringError(report, error);
+      if (outcomeOf(error) === 'unknown') onLost?.();
+      return;
+    }
+    onDone();
+  });

@@ -1,0 +1,3 @@
+export function FAQ() {
+  return null;
+}

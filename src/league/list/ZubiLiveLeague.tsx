@@ -1,0 +1,3 @@
+export function ZubiLiveLeague() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function LeagueErrorScreen() {
+  return null;
+}

@@ -1,0 +1,7 @@
+import type { FeatureScreens } from '../app/routes/RouteScreens';
+
+export const screens: FeatureScreens = {
+  ZubiLiveLeague: () => import('./list/ZubiLiveLeague'),
+  ZubiLiveLeagueTournament: () => import('./tournament/ZubiLiveLeagueTournament'),
+  FAQ: () => import('./faq/FAQ'),
+};

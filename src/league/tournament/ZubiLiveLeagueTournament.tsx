@@ -1,0 +1,3 @@
+export function ZubiLiveLeagueTournament() {
+  return null;
+}

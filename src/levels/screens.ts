@@ -1,0 +1,5 @@
+import type { FeatureScreens } from '../app/routes/RouteScreens';
+
+export const screens: FeatureScreens = {
+  ActiveItemsBottomSheet: () => import('./ActiveItemsBottomSheet'),
+};
