@@ -11,7 +11,10 @@ import { followRequests } from './follows';
 import { games } from './games';
 import { gifting } from './gifting';
 import { identityChecks } from './identity';
+import { itemStore } from './itemStore';
+import { items } from './items';
 import { leaderboards } from './leaderboards';
+import { league } from './league';
 import { payments } from './payments';
 import { phoneCodes } from './phoneCodes';
 import { recharge } from './recharge';
@@ -46,6 +49,9 @@ const endpoints: Endpoint[] = [
   ...schedules,
   ...explore,
   ...games,
+  ...league,
+  ...items,
+  ...itemStore,
   ...jsonDocuments,
   ...panelRequests,
 ];

@@ -1,6 +1,7 @@
 import { powerUser } from './analytics';
 import { gameTable } from './bettingGame';
 import { cashDesk } from './cashout';
+import { coinTill } from './coinPurchase';
 import { type Endpoint, type EndpointRequest, refuse, resetServers } from './endpoint';
 import { variants } from './experiments';
 import { exploreDesk } from './explore';
@@ -8,7 +9,10 @@ import { gifterBoards } from './gifters';
 import { giftTray } from './gifting';
 import { hostLedDesk } from './hostLedGames';
 import { identityDesk } from './identity';
+import { storeDesk } from './itemStore';
+import { itemDesk } from './items';
 import { boardDesk } from './leaderboards';
+import { leagueDesk } from './league';
 import { checkout } from './payments';
 import { coinShop } from './recharge';
 import { scheduleDesk } from './schedules';
@@ -36,6 +40,10 @@ const switches: Settings = {
   gameTable,
   wheelDesk,
   hostLedDesk,
+  leagueDesk,
+  itemDesk,
+  storeDesk,
+  coinTill,
 };
 const atStart = structuredClone(switches);
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { gameTable } from '../api/bettingGame';
 import type { cashDesk } from '../api/cashout';
+import type { coinTill } from '../api/coinPurchase';
 import type { identityDesk } from '../api/identity';
 import type { checkout } from '../api/payments';
 import type { scheduleDesk } from '../api/schedules';
@@ -83,6 +84,16 @@ export const ServerOutcomes = () => (
         Coins: { prize: 0, button: 'RECHARGE', drawsUnknown: false },
         Nothing: { prize: 5, drawsUnknown: false },
         Unknown: { drawsUnknown: true },
+      }}
+    />
+    <ServerChoice<typeof coinTill>
+      label="Item for coins"
+      record="coinTill"
+      options={{
+        Works: { next: 'works' },
+        'Too few coins': { next: 'too few coins' },
+        Refused: { next: 'refused' },
+        'Charged, no answer': { next: 'charged without an answer' },
       }}
     />
     <ServerChoice<typeof scheduleDesk>

@@ -4,7 +4,9 @@ import { picture } from '../api/gifts';
 import { exploreOpenings } from './exploreOpenings';
 import { gameOpenings } from './gameOpenings';
 import { inLiveRoom, onShortVideo } from './hostScreens';
+import { itemOpenings } from './itemOpenings';
 import { leaderboardOpenings } from './leaderboardOpenings';
+import { leagueOpenings } from './leagueOpenings';
 import type { Opening, Openings } from './opening';
 import { scheduleOpenings } from './scheduleOpenings';
 import { walletOpenings } from './walletOpenings';
@@ -255,6 +257,8 @@ export const openings: Record<string, Openings> = {
   'Scheduled lives': scheduleOpenings,
   'Live explore': exploreOpenings,
   Games: gameOpenings,
+  League: leagueOpenings,
+  Items: itemOpenings,
   Others: {
     'No such screen': { path: '/nowhere' },
   },
