@@ -26,7 +26,7 @@ interface SwitchOption {
   name: string;
 }
 
-export const switchOptions: readonly SwitchOption[] = [
+export const switchOptions: readonly [SwitchOption, SwitchOption] = [
   { key: 'hosts', name: 'Hosts' },
   { key: 'gifters', name: 'Gifters' },
 ];

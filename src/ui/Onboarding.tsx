@@ -1,3 +1,7 @@
+import { ModalPanel } from './modals/ModalPanel';
+import { ModalWrapper } from './modals/ModalWrapper';
+import { OnboardingSlides } from './OnboardingSlides';
+
 export interface Slide {
   title?: string;
   /** Of the picture. */
@@ -20,7 +24,25 @@ export interface OnboardingProps {
   heading?: string;
 }
 
-/** Slides that tell a newcomer what a page is for. */
-export function Onboarding(_props: OnboardingProps) {
-  return null;
+/** Slides that tell a newcomer what a page is for. Its owner hides it when it wants to close. */
+export function Onboarding({
+  isVisible = false,
+  data = [],
+  onClose = () => {},
+  useView,
+  ...slides
+}: OnboardingProps) {
+  return (
+    <ModalWrapper visible={isVisible} closeModal={onClose} useView={useView}>
+      <ModalPanel style="py-4">
+        {/* Other slides start from their first. */}
+        <OnboardingSlides
+          {...slides}
+          key={data.map(({ url }) => url).join()}
+          data={data}
+          onClose={onClose}
+        />
+      </ModalPanel>
+    </ModalWrapper>
+  );
 }

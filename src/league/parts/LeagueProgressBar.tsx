@@ -1,5 +1,12 @@
-import type { Side } from '../sides';
-import type { LeagueTournament } from '../types';
+import { Text, View } from 'react-native';
+import { formatNumberToKMB } from '../../app/format/numbers';
+import { ImageUrls } from '../../ui/ImageUrls';
+import { StyledImage } from '../../ui/StyledImage';
+import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
+import { tw } from '../../ui/tw';
+import { SIDES, type Side } from '../sides';
+import type { LeagueProgressEntry, LeagueTournament } from '../types';
+import { raceOf } from './raceOf';
 
 interface LeagueProgressBarProps {
   barData: LeagueTournament['progressBar'];
@@ -7,6 +14,76 @@ interface LeagueProgressBarProps {
 }
 
 /** The race of a running tournament: whoever leads stands at its far end. */
-export function LeagueProgressBar(_props: LeagueProgressBarProps) {
-  return null;
+export function LeagueProgressBar({ barData, side }: LeagueProgressBarProps) {
+  const entries = barData?.[side] ?? [];
+  if (!entries.length) return null;
+  const { lit, places } = raceOf(entries);
+  return (
+    // Half a marker hangs over either end of the track.
+    <View style={tw.style('w-full h-18 px-10')}>
+      <View style={tw.style('flex-1')}>
+        <View
+          style={tw.style('absolute top-8 w-full h-2.5 rounded-full overflow-hidden bg-black/50')}
+        >
+          <LinearGradientBg
+            horizontal
+            gradientBgColor={['#206DB4', '#1A91FF']}
+            gradientOpacity={[0.5, 1]}
+            style={tw.style('absolute inset-0')}
+          />
+          <LinearGradientBg
+            horizontal
+            gradientBgColor={['#5A9BFF', '#ACCDFF']}
+            testID="race-lit"
+            style={tw.style('h-full', { width: `${lit}%` })}
+          />
+        </View>
+        <StyledImage
+          url={ImageUrls.CROWN}
+          accessible={false}
+          style="absolute top-6.5 -right-6 w-5 h-5"
+        />
+        {entries.map((entry, index) => (
+          <Marker
+            // biome-ignore lint/suspicious/noArrayIndexKey: a marker is its place
+            key={index}
+            entry={entry}
+            isFirst={index === 0}
+            icon={SIDES[side].icon}
+            place={places[index] as number}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+interface MarkerProps {
+  entry: LeagueProgressEntry;
+  isFirst: boolean;
+  icon: string;
+  /** In percent of the track. */
+  place: number;
+}
+
+function Marker({ entry: { rank, score = 0, img }, isFirst, icon, place }: MarkerProps) {
+  return (
+    <View style={tw.style('absolute w-18 -ml-9 items-center', { left: `${place}%` })}>
+      <StyledImage
+        url={img}
+        accessible={false}
+        style="w-6.5 h-6.5 rounded-full border border-white bg-darkTertiaryBackground"
+      />
+      <View style={tw.style('w-0.5 h-1.5 bg-white')} />
+      <View testID="race-place" style={tw.style('flex-row h-4.5 mt-3.5 rounded overflow-hidden')}>
+        <View style={tw.style('center-h min-w-4 px-1', isFirst ? 'bg-[#FFD865]' : 'bg-[#1ECAD4]')}>
+          <Text style={tw.style('overlineBold text-black')}>{rank}</Text>
+        </View>
+        <View style={tw.style('center-h px-1', isFirst ? 'bg-[#B67C05]' : 'bg-[#1E9DD4]')}>
+          <StyledImage url={icon} accessible={false} style="w-2.5 h-2.5 mr-0.5" />
+          <Text style={tw.style('overlineBold text-white')}>{formatNumberToKMB(score)}</Text>
+        </View>
+      </View>
+    </View>
+  );
 }

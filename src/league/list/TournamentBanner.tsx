@@ -1,0 +1,46 @@
+import { Pressable } from 'react-native';
+import { useReferrer, withReferrer } from '../../app/router/referrer';
+import { useOpenScreen } from '../../app/router/useOpenScreen';
+import { AutoScrollList } from '../../ui/lists/AutoScrollList';
+import { StyledImage } from '../../ui/StyledImage';
+import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
+import { tw } from '../../ui/tw';
+import type { LeagueBanner } from '../types';
+import { usePageWidth } from './usePageWidth';
+
+/** What the league wants to be seen first, one after the other. */
+export function TournamentBanner({ banners }: { banners: readonly LeagueBanner[] }) {
+  const width = usePageWidth();
+  const { currentScreen } = useReferrer();
+  const openScreen = useOpenScreen();
+  return (
+    <AutoScrollList
+      horizontal
+      data={banners}
+      keyExtractor={(_, place) => String(place)}
+      getItemLayout={(_, index) => ({ index, length: width, offset: index * width })}
+      showsHorizontalScrollIndicator={false}
+      renderItem={({ item: { url, deepLinkInfo } }) => {
+        const path = deepLinkInfo?.type === 'RN' && deepLinkInfo.url;
+        return (
+          <Pressable
+            accessibilityRole={path ? 'button' : 'image'}
+            testID="league-banner"
+            disabled={!path}
+            onPress={() =>
+              path && openScreen(withReferrer(path, 'League Explore Banner', currentScreen))
+            }
+          >
+            <StyledImage url={url} resizeMode="cover" style={{ width, height: width / 2 }} />
+            <LinearGradientBg
+              pointerEvents="none"
+              gradientBgColor={['black', 'black']}
+              gradientOpacity={[0, 1]}
+              style={tw.style('absolute bottom-0 inset-x-0 h-14')}
+            />
+          </Pressable>
+        );
+      }}
+    />
+  );
+}
