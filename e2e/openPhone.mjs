@@ -13,6 +13,12 @@ export async function openPhone(page, address, opening) {
     /** How the servers are reached from now on, as the panel's switch says it: 'answer lost'. */
     setNetwork: (condition) =>
       page.context().addCookies([{ name: 'network', value: condition, url: address }]),
+    /** Changes a record of simulator/api/switches.ts, such as how the next purchase ends. */
+    setServers: (record, changes) =>
+      page.evaluate(
+        ([name, body]) => fetch(`/simulator/switches/${name}`, { method: 'POST', body }),
+        [record, JSON.stringify(changes)],
+      ),
     host: (read) => page.evaluate(`(${read})(window.phone.host)`),
   };
 }

@@ -180,8 +180,8 @@ const reward = (rewardName: string, drawing: string, days: number, isLocked = fa
 const passCheckout = () => ({
   data: {
     uiConfig: {
-      background: picture('landing-screen-bg'),
-      levelBackground: picture('star').replace('.png', '.svg'),
+      background: picture('pass-bg'),
+      levelBackground: picture('pass-levels').replace('.png', '.svg'),
       levelPreviewImages: {
         startImage: level(3),
         midImages: [level(4), level(5), level(6)],

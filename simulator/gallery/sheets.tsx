@@ -14,6 +14,7 @@ import { ImageUrls } from '../../src/ui/ImageUrls';
 import { GenericModal } from '../../src/ui/modals/GenericModal';
 import { ModalPanel } from '../../src/ui/modals/ModalPanel';
 import { ModalWrapper } from '../../src/ui/modals/ModalWrapper';
+import { Onboarding } from '../../src/ui/Onboarding';
 import { LevelsWrapper } from '../../src/ui/shells/LevelsWrapper';
 import { LivestreamRNWrapper } from '../../src/ui/shells/LivestreamRNWrapper';
 import { ScreenWrapper } from '../../src/ui/shells/ScreenWrapper';
@@ -180,6 +181,36 @@ function FilledWindow() {
   );
 }
 
+const slides = [
+  { title: 'Find a family', text: 'Its members cheer for each other.', url: ImageUrls.CROWN },
+  { text: LONG_TEXT, url: ImageUrls.USER_GROUP },
+  { text: 'Leave whenever you like.', url: ImageUrls.CHEERS_LG },
+];
+
+function Onboardings() {
+  const [steps, setSteps] = useState(0);
+  return (
+    <Opener names={['Over the screen', 'In its own window', 'One slide']}>
+      {(open, close) => (
+        <>
+          <Text style={tw.style('caption text-white p-16')}>Steps: {steps}</Text>
+          <Onboarding
+            isVisible={open !== null}
+            useView={open === 'Over the screen'}
+            heading="Welcome to families"
+            data={open === 'One slide' ? slides.slice(0, 1) : slides}
+            prevButtonText="Back"
+            nextButtonText="Continue"
+            startButtonText="Start now"
+            onNextSlide={() => setSteps((count) => count + 1)}
+            onClose={close}
+          />
+        </>
+      )}
+    </Opener>
+  );
+}
+
 const wait = () => new Promise((resolve) => setTimeout(resolve, 1500));
 
 function Dialogs() {
@@ -292,6 +323,7 @@ export default {
     </Opener>
   ),
   Dialogs,
+  Onboarding: Onboardings,
   Shells,
   Video: () => (
     <Opener names={['Play', 'Play once']}>

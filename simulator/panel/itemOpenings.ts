@@ -41,6 +41,13 @@ export const itemOpenings: Openings = {
   'Entry effect': { path: effect },
   'Entry effect, strip below': { path: effect, ...effects({ effects: 'variant-2' }) },
   'Entry effect, no strip': { path: effect, ...effects({ effects: 'control' }) },
+  'Entry effect, small room': {
+    path: effect,
+    componentData: {
+      ...inLiveRoom,
+      liveStreamData: { ...inLiveRoom.liveStreamData, viewersCount: 12 },
+    },
+  },
   'Entry effect, none owned': { path: effect, ...effects({ ownsEffects: false }) },
   'Entry effect, nothing at all': {
     path: effect,

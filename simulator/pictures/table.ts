@@ -85,6 +85,8 @@ export const table: Record<string, Drawing> = {
   'volume unmute': control('Volume2'),
   'volume mute': control('VolumeX'),
   follow: control('UserPlus'),
+  // Lies on portraits.
+  'follow 2': disc(red, 'Plus'),
   followed: control('UserCheck'),
   'video join': control('Video'),
   'video joined': control('Video', { ink: green }),
@@ -129,6 +131,7 @@ export const table: Record<string, Drawing> = {
   // How something went
   loading: spinner,
   success: disc(green, 'Check'),
+  'purchase success': glow('#FFD84D'),
   failed: disc(red, 'X'),
   pending: disc(orange, 'Clock'),
   processing: disc(blue, 'Hourglass'),
@@ -172,7 +175,8 @@ export const table: Record<string, Drawing> = {
   // Things
   'gift sending': spinner,
   'lens gift': thing('magic-wand'),
-  'level badge': lettering('LV 7', '#8CC6FF', '#DF3ED6'),
+  'level badge': (words) =>
+    lettering(`LV ${words.find((word) => /\d/.test(word)) ?? 7}`, '#8CC6FF', '#DF3ED6')(words),
   'medal 1': thing('1st-place-medal'),
   'medal 2': thing('2nd-place-medal'),
   'medal 3': thing('3rd-place-medal'),
@@ -228,6 +232,8 @@ export const table: Record<string, Drawing> = {
   'poster welcome': poster('#8F40E9', '#DF3ED6', 'wrapped-gift', ['Welcome', 'pack']),
   'poster gifters': poster('#F59A0B', '#C2410C', 'trophy', ['Top', 'gifters']),
   'welcome pack': scene('#5E1DB5', '#270A4B'),
+  'pass bg': scene('#5E1DB5', '#170133'),
+  'pass levels': pill('#8F40E9', '#363193'),
   'pack ribbon': pill('#DF3ED6', '#8F40E9', 0),
   'spin background': scene('#6FB7FF', '#1450B8'),
   'spin reward background': scene('#FFF3C4', '#FFC53D'),

@@ -105,12 +105,13 @@ export const LivestreamService = {
 
   // The user's items
 
-  getActiveItems: <Answer>() => facade.get<Answer>(`${ownItemsAddress()}/summary`),
+  getActiveItems: <Answer>() =>
+    facade.get<Answer>(`${ownItemsAddress()}/summary`, { awaitsRecord: true }),
 
   getUserItemsByTabId: <Answer>({ tabId, trackingId }: { tabId: string; trackingId?: string }) =>
     facade.get<Answer>(
       GAMIFICATION + address`/users/${getUserId()}/user-items-page/item-tabs/${tabId}`,
-      { params: { trackingId } },
+      { params: { trackingId }, awaitsRecord: true },
     ),
 
   toggleItemActiveState: (trackingId: string, activate: boolean, referrer?: string) =>
@@ -123,9 +124,11 @@ export const LivestreamService = {
     facade.patch(`${ownItemsAddress()}/batch`, { trackingIds, action }),
 
   playEntryEffect: (effect: { livestreamId: string; trackingId: string }) =>
-    facade.patch(ownItemsAddress() + address`/${effect.trackingId}/use`, {
-      livestreamId: effect.livestreamId,
-    }),
+    facade.patch(
+      ownItemsAddress() + address`/${effect.trackingId}/use`,
+      { livestreamId: effect.livestreamId },
+      { isQuiet: true },
+    ),
 
   /** The server names the next page's offset, and none after the last page. */
   fetchLiveSpotTransactionHistory: <Answer>(page?: { offset?: number | null }) =>

@@ -122,10 +122,11 @@ export const VgService = {
       { params: queryParams },
     ),
 
+  /** Quiet, for it is asked after payments, too: nobody should be told to try those again. */
   getBalance: (currencyType: string, cancelToken?: CancelToken) =>
     facade.get<{ data: { availableBalance: number } }>(
       address`/payments-api-gateway/v1/wallets/balance/${currencyType}`,
-      { cancelToken },
+      { cancelToken, isQuiet: true },
     ),
 
   getRechargeListData: (params?: object) =>

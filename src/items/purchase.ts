@@ -1,6 +1,7 @@
 import { outcomeOf } from '../app/api/outcome';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { oneAtATime } from '../app/hooks/useOneAtATime';
+import { isAppAway, onReturnToApp } from '../app/host/onReturnToApp';
 import { Toast } from '../app/host/Toast';
 import { getUserId } from '../app/user/identity';
 import { useVgStore } from '../gifting/store';
@@ -31,24 +32,43 @@ export const useIsBuying = () => usePurchaseStore((state) => state.isBuying);
 
 /**
  * Buys for coins, one thing at a time. The guard outlives the screens, or who leaves and comes back
- * could pay twice. After each attempt, a failed one too, the coins are counted again.
+ * could pay twice.
  */
 export const purchase = oneAtATime(async (order: Order) => {
-  const buyer = getUserId();
   usePurchaseStore.setState({ isBuying: true });
+  try {
+    await carryOut(order);
+  } finally {
+    usePurchaseStore.setState({ isBuying: false });
+  }
+});
+
+async function carryOut(order: Order) {
+  const buyer = getUserId();
   let failure: { error: unknown } | undefined;
   try {
     await order.send();
   } catch (error) {
     failure = { error };
   }
-  usePurchaseStore.setState({ isBuying: false });
+  // Nobody reads a toast on a locked phone, and the open sheet would offer the same again.
+  if (isAppAway() && order.isShown()) await returnToApp();
   // Somebody else has this phone now, and has bought nothing.
   if (getUserId() !== buyer) return;
-  countCoins();
+  const coinsCounted = countCoins();
   if (failure) tellFailure(failure.error, order);
   else tellSuccess(order);
-});
+  // Whoever is told to check their balance sees the new one before they can pay again.
+  await coinsCounted;
+}
+
+const returnToApp = () =>
+  new Promise<void>((resolve) => {
+    const stopListening = onReturnToApp(() => {
+      stopListening();
+      resolve();
+    });
+  });
 
 export function countCoins() {
   // The store reports a failure, and knows then that it doesn't know.
@@ -66,14 +86,12 @@ function tellSuccess({ refresh, isShown, onBought, boughtText }: Order) {
 
 function tellFailure(error: unknown, order: Order) {
   const { refusedText = NOT_PROCESSED, tooFewCoinsText = refusedText, onTooFewCoins } = order;
-  if (outcomeOf(error) === 'unknown') {
-    Toast.show('Check your balance before you buy again', Toast.SHORT);
-  } else if (hasTooFewCoins(error)) {
+  if (hasTooFewCoins(error)) {
     Toast.show(tooFewCoinsText, Toast.SHORT);
     if (order.isShown()) onTooFewCoins?.();
     return;
-  } else {
-    Toast.show(refusedText, Toast.SHORT);
   }
+  const isLost = outcomeOf(error) === 'unknown';
+  Toast.show(isLost ? 'Check your balance before you buy again' : refusedText, Toast.SHORT);
   ErrorHandler.reportStringError(order.report, error);
 }

@@ -45,7 +45,7 @@ export interface UserItemEntry {
   /** The item of a tab, or a reward to collect. */
   storeItem?: UserStoreItem;
   /** In the summary: the one of its kind that is in use. */
-  activeItem?: UserStoreItem;
+  activeItem?: UserStoreItem | null;
   /** Stands where the item has nothing to show. */
   itemNAPlaceholder?: { iconUrl?: string; itemName?: string; heading?: string };
   /** Takes the place of a countdown. */

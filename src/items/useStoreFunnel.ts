@@ -6,7 +6,7 @@ import { getUserId } from '../app/user/identity';
 
 const STORE_FUNNEL = 2118521294;
 
-interface FunnelStep {
+export interface FunnelStep {
   currentScreen: 'LiveStream' | 'LevelsLandingPage';
   nudgeType: string;
   storeItemType: 'Express Pass' | 'Entry Effect';

@@ -1,3 +1,4 @@
+import { atom } from 'jotai';
 import { freshAtom } from '../app/freshAtom';
 import type { GamificationReward, UserItemEntry } from './types';
 
@@ -6,12 +7,16 @@ import type { GamificationReward, UserItemEntry } from './types';
 /** The reward that is shown by itself. */
 export const selectedRewardAtom = freshAtom<GamificationReward | null>(null);
 
-export interface BoosterToActivate extends UserItemEntry {
+/** A booster, and whom it concerns that it has started or ended. */
+export interface Booster extends UserItemEntry {
   /** Loads the list again that the booster stands in. */
-  reload?: () => void;
+  reload: () => void;
   /** The summary of all items is out of date. */
-  refreshSummary?: () => void;
+  refreshSummary: () => void;
 }
 
 /** The booster that the user is asked about. */
-export const boosterActivatePopupAtom = freshAtom<BoosterToActivate | null>(null);
+export const boosterActivatePopupAtom = freshAtom<Booster | null>(null);
+
+/** The boosters in use, by the tab that holds them. A tab takes its own along when it goes. */
+export const runningBoostersAtom = atom<Record<string, readonly Booster[]>>({});

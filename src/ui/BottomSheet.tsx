@@ -22,6 +22,8 @@ export interface BottomSheetProps {
    * either, its owner also looks after the hardware back button.
    */
   handleEmptyArea?: (() => void) | false;
+  /** Hears of the tap that closes the sheet before the sheet has slid out. */
+  onLeaving?: () => void;
   /** Keeps the sheet open when the phone turns, though a tap above it may close it. */
   staysWhenTurned?: boolean;
   animationEnabled?: boolean;
@@ -38,6 +40,7 @@ export function BottomSheet({
   style,
   containerStyle,
   handleEmptyArea,
+  onLeaving,
   staysWhenTurned = handleEmptyArea === false,
   animationEnabled = false,
   topComponent,
@@ -48,7 +51,11 @@ export function BottomSheet({
   const hasEmptyArea = !useAtomValue(baseComponentDataAtom)?.shouldRemoveExtraTapableArea;
   const { closeAction } = useBackHandler({ registerBackHandler: handleEmptyArea === undefined });
   const slide = useSlide(() => (handleEmptyArea || closeAction)(), animationEnabled);
-  const leave = handleEmptyArea === false ? undefined : slide.leave;
+  function startLeaving() {
+    onLeaving?.();
+    slide.leave();
+  }
+  const leave = handleEmptyArea === false ? undefined : startLeaving;
 
   useEffect(() => {
     if (staysWhenTurned) return;

@@ -100,14 +100,23 @@ test('asks again for other parameters only, and hands over none that are empty',
   expect(screen.requests.map(({ args }) => args)).toEqual([[first], [{ tab: 'day' }], [], []]);
 });
 
-test('a background reload keeps the old data until its answer', async () => {
+test('a background reload changes nothing on the screen until there is an answer', async () => {
   const screen = openScreen({ backgroundReload: true });
   expect(screen.shown()).toEqual(LOADING);
-  await screen.request(0).answer('old');
+  await screen.request(0).fail(offline);
+  const failed = { loading: false, error: offline, data: null };
+  expect(screen.shown()).toEqual(failed);
   screen.reload();
-  expect(screen.shown()).toEqual({ loading: false, error: null, data: 'old' });
-  await screen.request(1).fail(offline);
-  expect(screen.shown()).toEqual({ loading: false, error: offline, data: null });
+  expect(screen.shown()).toEqual(failed);
+
+  await screen.request(1).answer('old');
+  const old = { loading: false, error: null, data: 'old' };
+  expect(screen.shown()).toEqual(old);
+  screen.reload();
+  expect(screen.shown()).toEqual(old);
+  await screen.request(2).fail(offline);
+  expect(screen.shown()).toEqual(old);
+  expect(report).toHaveBeenCalledTimes(2);
 });
 
 test('a screen that is switched off asks nothing by itself, and waits for nothing', async () => {

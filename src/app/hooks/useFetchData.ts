@@ -12,7 +12,7 @@ export interface FetchOptions<Answer, Params, Data> {
   fetchParams?: Params;
   /** The parameters or the answer name a person: a failure is reported without either. */
   isPersonal?: boolean;
-  /** Keeps the old data and error on the screen while a new request runs. */
+  /** A reload leaves the screen as it is until there is an answer. If it fails, the old data stays. */
   backgroundReload?: boolean;
   /** What to keep of the answer; without it the whole answer. */
   transformData?: (answer: Answer) => Data;
@@ -71,7 +71,11 @@ export function useFetchData<Answer, Params = undefined, Data = Answer>(
       }
     } catch (error) {
       if (request === newest.current) {
-        setState({ loading: false, error, data: null });
+        setState((old) =>
+          backgroundReload && old.data !== null
+            ? { ...old, loading: false }
+            : { loading: false, error, data: null },
+        );
         latest.current.options.onFailureCall?.(error);
       }
       const url = failedUrl(error);

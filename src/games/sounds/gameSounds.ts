@@ -3,6 +3,7 @@ import type Sound from 'react-native-sound';
 import { isAndroid } from '../../app/constants';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { hostHas } from '../../app/host/callHost';
+import { isAppAway } from '../../app/host/onReturnToApp';
 import { SoundUrls } from '../../ui/SoundUrls';
 
 export type GameSound = keyof typeof SoundUrls;
@@ -26,8 +27,6 @@ export interface GameSounds {
 
 /** False where the host lacks the native half. */
 export const isSoundAvailable = hostHas('RNSound', 'play');
-
-const isAppAway = () => ['inactive', 'background'].includes(AppState.currentState);
 
 export function createGameSounds(names: readonly GameSound[]): GameSounds {
   /** Those on their way, too. */

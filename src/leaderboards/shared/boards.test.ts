@@ -11,6 +11,8 @@ test.each<[Board, number | string, ReturnType<typeof placeOn>]>([
   ['platform', 10_000, { text: '10K+' }],
   ['platform', 12_345, { text: '12.3K+' }],
   ['platform', 2_500_000, { text: '2.5M+' }],
+  ['tournament', 2, { text: '2' }],
+  ['tournament', 10_000, { text: '10K+' }],
   ['giftingCampaign', 0, { text: 'N/A' }],
   ['giftingCampaign', 2, { text: '2', medal: ImageUrls.MEDAL_2 }],
   ['videoCampaign', 'N/A', { text: 'N/A' }],

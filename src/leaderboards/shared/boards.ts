@@ -23,6 +23,8 @@ const ROW = 'h-15 my-1';
 const LOWER_ROW = 'h-14 my-1';
 const OWN = 'border-banner bg-surface';
 
+const writeShort = (place: number) => `${formatNumberToKMB(place)}${place >= 10_000 ? '+' : ''}`;
+
 /** What the rows of the boards don't have in common. */
 export const BOARDS = {
   gifters: { row: ROW, ownRow: `h-16 my-0 ${OWN}`, place: 'w-6', medals: MEDALS },
@@ -31,8 +33,9 @@ export const BOARDS = {
     ownRow: OWN,
     place: 'w-9',
     medals: GREEDY_MEDALS,
-    write: (place) => `${formatNumberToKMB(place)}${place >= 10_000 ? '+' : ''}`,
+    write: writeShort,
   },
+  tournament: { row: ROW, ownRow: 'border-white bg-surface', place: 'w-9', write: writeShort },
   giftingCampaign: {
     row: LOWER_ROW,
     ownRow: 'h-16 my-0 bg-yellow',

@@ -1,10 +1,10 @@
+import { Expiry } from '../../ui/Expiry';
 import type { RechargeBanner } from '../types';
 import { BannerLine } from './BannerLine';
-import { BonusCountdown } from './BonusCountdown';
 
 /** What the user gets, and until when. */
 export function BannerOffer({ subtitle, expiresAt, ui = {} }: RechargeBanner) {
-  const { subtitleColor, subtitleCdnUrl, expiresAtColor: color = 'white' } = ui;
+  const { subtitleColor, subtitleCdnUrl, expiresAtColor } = ui;
   return (
     <>
       <BannerLine
@@ -13,7 +13,9 @@ export function BannerOffer({ subtitle, expiresAt, ui = {} }: RechargeBanner) {
         color={subtitleColor}
         icon={{ iconUrl: subtitleCdnUrl, iconSize: '3' }}
       />
-      <BonusCountdown expiresAt={expiresAt} color={color} />
+      {!!expiresAt && (
+        <Expiry expiresAt={expiresAt} color={expiresAtColor} textStyle="captionBold" />
+      )}
     </>
   );
 }

@@ -1,10 +1,10 @@
 import { useAtomValue } from 'jotai';
 import { Text, View } from 'react-native';
+import { Expiry } from '../../ui/Expiry';
 import { Icon } from '../../ui/Icon';
 import { ImageUrls } from '../../ui/ImageUrls';
 import { StyledImage } from '../../ui/StyledImage';
 import { tw } from '../../ui/tw';
-import { BonusCountdown } from '../banners/BonusCountdown';
 import { gamificationRechargeConfigDataAtom } from '../values';
 
 /** The bonus that the next purchase brings, at the right edge of the header. */
@@ -14,7 +14,6 @@ export function BonusTicker() {
   if (!tickerEnabled || !bonusCheers?.rechargeBonusAvailable) return null;
 
   const { text, maxUsageLimitText, expiresAt, uiConfig } = bonusCheers;
-  const color = uiConfig?.validityTimerColor;
   return (
     <View style={tw.style('items-end')}>
       <View style={tw.style('center-h w-35 px-2', maxUsageLimitText ? 'h-10' : 'h-7.5')}>
@@ -31,7 +30,14 @@ export function BonusTicker() {
         </View>
         <Icon iconUrl={ImageUrls.CHEERS_STACK_LG} leftMargin="1" />
       </View>
-      <BonusCountdown expiresAt={expiresAt} color={color} containerStyle="mt-0.5 mr-4" />
+      {!!expiresAt && (
+        <Expiry
+          expiresAt={expiresAt}
+          color={uiConfig?.validityTimerColor}
+          style="mt-0.5 mr-4"
+          textStyle="captionBold"
+        />
+      )}
     </View>
   );
 }

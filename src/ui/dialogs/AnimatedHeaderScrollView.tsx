@@ -1,5 +1,6 @@
-import { type ReactNode, useMemo } from 'react';
-import { Animated, type NativeScrollEvent, useAnimatedValue, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Animated, View } from 'react-native';
+import { useScrollFade } from '../hooks/useScrollFade';
 import { type StyleInput, tw } from '../tw';
 
 interface AnimatedHeaderScrollViewProps {
@@ -23,18 +24,10 @@ export function AnimatedHeaderScrollView({
   containerStyle,
   useNativeDriver = true,
 }: AnimatedHeaderScrollViewProps) {
-  const scrollY = useAnimatedValue(0);
-  const onScroll = useMemo(
-    () =>
-      Animated.event<NativeScrollEvent>([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
-        useNativeDriver,
-      }),
-    [scrollY, useNativeDriver],
-  );
-  const opacity = scrollY.interpolate({
-    inputRange: [animationStartAtScroll, animationEndAtScroll],
-    outputRange: [0, 1],
-    extrapolate: 'clamp',
+  const { scrollY, onScroll, opacity } = useScrollFade({
+    from: animationStartAtScroll,
+    to: animationEndAtScroll,
+    useNativeDriver,
   });
 
   return (

@@ -39,7 +39,8 @@ export function ShareViewModal({
 
   if (!loading && !visible) return null;
   return (
-    <View style={tw.style('absolute inset-0')}>
+    // A header that floats over its page lies under this, too.
+    <View style={tw.style('absolute inset-0 z-10')}>
       {loading ? (
         <LoadingScreen bgColor="surface/80" />
       ) : (

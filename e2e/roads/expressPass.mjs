@@ -1,0 +1,85 @@
+import assert from 'node:assert/strict';
+import { openPhone } from '../openPhone.mjs';
+
+const PASS = 'Express pass';
+const buyButton = (page) => page.getByRole('button', { name: 'Buy for' });
+const isOpen = (host) => host.view.isModuleOpen;
+
+/** How the next thing for coins is sold. */
+const setTill = (page, next) =>
+  page.evaluate(
+    (body) => fetch('/simulator/switches/coinTill', { method: 'POST', body }),
+    JSON.stringify({ next }),
+  );
+
+async function seesCoins(page, address, coins) {
+  const viewer = await openPhone(page, address, 'Gift tray');
+  await viewer.sees(coins);
+}
+
+export default {
+  async 'a viewer buys the pass from a comment, and is back in the live room'(page, address) {
+    const viewer = await openPhone(page, address, PASS);
+    await buyButton(page).click();
+    await buyButton(page).waitFor({ state: 'detached' });
+    assert.equal(await viewer.host(isOpen), false);
+    await seesCoins(page, address, '951');
+  },
+
+  async 'a double tap buys one pass'(page, address) {
+    await openPhone(page, address, PASS);
+    await buyButton(page).dblclick();
+    await buyButton(page).waitFor({ state: 'detached' });
+    await seesCoins(page, address, '951');
+  },
+
+  async 'too few coins for the pass lead to the recharge, and back to the pass'(page, address) {
+    const viewer = await openPhone(page, address, PASS);
+    await buyButton(page).waitFor();
+    await setTill(page, 'too few coins');
+    await buyButton(page).click();
+    await viewer.sees('Insufficient Balance');
+    await viewer.sees('Add Ririro');
+    await viewer.goBack();
+    await buyButton(page).waitFor();
+    await seesCoins(page, address, '1,250');
+  },
+
+  async 'a refused pass costs nothing, and can be bought later'(page, address) {
+    const viewer = await openPhone(page, address, PASS);
+    await buyButton(page).waitFor();
+    await setTill(page, 'refused');
+    await buyButton(page).click();
+    await viewer.sees('Not able to process your request.');
+    await setTill(page, 'works');
+    // A press that comes sooner is taken for the second tap of the last one.
+    await page.waitForTimeout(350);
+    await buyButton(page).click();
+    await buyButton(page).waitFor({ state: 'detached' });
+    await seesCoins(page, address, '951');
+  },
+
+  async 'a pass that was charged without an answer is not called a failure'(page, address) {
+    const viewer = await openPhone(page, address, PASS);
+    await buyButton(page).waitFor();
+    await setTill(page, 'charged without an answer');
+    await buyButton(page).click();
+    await viewer.sees('Check your balance before you buy again');
+    assert.equal(await buyButton(page).count(), 1);
+    await seesCoins(page, address, '951');
+  },
+
+  async 'whoever leaves while the pass is paid for hears of it all the same'(page, address) {
+    const viewer = await openPhone(page, address, PASS);
+    await buyButton(page).waitFor();
+    await viewer.setNetwork('slow');
+    await buyButton(page).click();
+    await viewer.goBack();
+    // The host opens something else meanwhile, which must stay.
+    await page.evaluate(() => window.phone.open('Received gifts'));
+    await viewer.sees('You bought the express pass');
+    assert.equal(await viewer.host(isOpen), true);
+    await viewer.setNetwork('good');
+    await seesCoins(page, address, '951');
+  },
+};

@@ -1,0 +1,31 @@
+import { useMemo } from 'react';
+import { Animated, type NativeScrollEvent, useAnimatedValue } from 'react-native';
+
+interface ScrollFade {
+  /** The scroll offsets between which it comes, in points. */
+  from: number;
+  to: number;
+  useNativeDriver?: boolean;
+}
+
+/** An opacity that follows an `Animated.ScrollView`, without drawing anything anew. */
+export function useScrollFade({ from, to, useNativeDriver = true }: ScrollFade) {
+  const scrollY = useAnimatedValue(0);
+  const onScroll = useMemo(
+    () =>
+      Animated.event<NativeScrollEvent>([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
+        useNativeDriver,
+      }),
+    [scrollY, useNativeDriver],
+  );
+  const opacity = useMemo(
+    () =>
+      scrollY.interpolate({
+        inputRange: [from, to],
+        outputRange: [0, 1],
+        extrapolate: 'clamp',
+      }),
+    [scrollY, from, to],
+  );
+  return { scrollY, onScroll, opacity };
+}
