@@ -1,5 +1,5 @@
 import type { LeaderboardLook, LeaderboardRecord } from '../leaderboards/types';
-import type { Slide } from '../ui/Onboarding';
+import type { Slide } from '../ui/OnboardingSlides';
 import type { Side } from './sides';
 
 // Any field may be missing where a page can do without it.

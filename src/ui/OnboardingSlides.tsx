@@ -7,12 +7,27 @@ import { Button } from './Button';
 import { Icon } from './Icon';
 import { ImageUrls } from './ImageUrls';
 import { PageDots } from './lists/PageDots';
-import type { OnboardingProps, Slide } from './Onboarding';
 import { StyledImage } from './StyledImage';
 import { tw } from './tw';
 
-type SlidesProps = Omit<OnboardingProps, 'isVisible' | 'useView'> &
-  Required<Pick<OnboardingProps, 'data' | 'onClose'>>;
+export interface Slide {
+  title?: string;
+  /** Of the picture. */
+  url: string;
+  text: string;
+}
+
+export interface SlidesProps {
+  data: readonly Slide[];
+  prevButtonText?: string;
+  /** On every slide but the last. */
+  nextButtonText?: string;
+  startButtonText?: string;
+  onClose: () => void;
+  /** Runs each time that the user comes to a later slide. */
+  onNextSlide?: () => void;
+  heading?: string;
+}
 
 export function OnboardingSlides({
   data,

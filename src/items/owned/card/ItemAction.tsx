@@ -1,13 +1,21 @@
 import { useOneAtATime } from '../../../app/hooks/useOneAtATime';
 import { useReferrer } from '../../../app/router/referrer';
 import { useOpenScreen } from '../../../app/router/useOpenScreen';
+import type { UserItemEntry } from '../../types';
 import type { CardButton } from './cardButton';
-import type { LevelsRewardItemProps } from './LevelsRewardItem';
 import { RewardItemCTA } from './RewardItemCTA';
 import { redirectToGiftingBottomsheet, redirectToRechargeBottomsheet } from './redirects';
 
-interface ItemActionProps
-  extends Pick<LevelsRewardItemProps, 'item' | 'toggleActivate' | 'askToActivate'> {
+/** They are handed the entry, so that one of each serves a list and keeps its cards still. */
+export interface ItemActions {
+  /** Activates, removes or collects. */
+  toggleActivate?: (item: UserItemEntry) => void;
+  /** Stands in for `toggleActivate` where the user is asked before an item starts. */
+  askToActivate?: (item: UserItemEntry) => void;
+}
+
+interface ItemActionProps extends ItemActions {
+  item: UserItemEntry;
   button: CardButton;
 }
 

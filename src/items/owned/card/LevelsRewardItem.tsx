@@ -6,11 +6,10 @@ import { tw } from '../../../ui/tw';
 import type { UserItemEntry } from '../../types';
 import { getCTA } from './cardButton';
 import { cardFacts } from './cardFacts';
-import { ItemAction } from './ItemAction';
+import { ItemAction, type ItemActions } from './ItemAction';
 import { SummaryAction } from './SummaryAction';
 
-/** Its callbacks are handed the entry, so that one of each serves a list and keeps its cards still. */
-export interface LevelsRewardItemProps {
+interface LevelsRewardItemProps extends ItemActions {
   item: UserItemEntry;
   /** Shows what the entry holds, not what of its kind is in use. */
   isStoreItem?: boolean;
@@ -18,10 +17,6 @@ export interface LevelsRewardItemProps {
   rewardRedirection?: (item: UserItemEntry) => void;
   /** On a tab: what a tap on the card does. */
   toggleRewardPopup?: (item: UserItemEntry) => void;
-  /** Activates, removes or collects. */
-  toggleActivate?: (item: UserItemEntry) => void;
-  /** Stands in for `toggleActivate` where the user is asked before an item starts. */
-  askToActivate?: (item: UserItemEntry) => void;
   isActive?: boolean;
   /** The item in use must stay. */
   canNotSwitch?: boolean;

@@ -7,18 +7,10 @@ import { LevelsRewardEmptyScreen } from '../card/LevelsRewardEmptyScreen';
 import { CurrentActiveItemBanner } from './CurrentActiveItemBanner';
 import { ItemsListing } from './ItemsListing';
 import { isBanner } from './itemsInUse';
-import { useItemsTab } from './useItemsTab';
-
-export interface ActiveItemPageProps {
-  tabId: string;
-  /** The summary of all items is out of date. */
-  refreshSummary: () => void;
-  /** The item that the host has opened the screen for, on its own tab. */
-  liveSpotTrackingId: string;
-}
+import { type ItemsTab, useItemsTab } from './useItemsTab';
 
 /** One tab of owned items, where they are started and removed. */
-export function ActiveItemPage(props: ActiveItemPageProps) {
+export function ActiveItemPage(props: ItemsTab) {
   const { page, error, reload, inUse, setShared, setOwn } = useItemsTab(props);
   if (error) return <ErrorScreen onRefresh={reload} />;
   if (!page) return <LoadingScreen />;

@@ -4,11 +4,18 @@ import { useFetchData } from '../../../app/hooks/useFetchData';
 import { LivestreamService } from '../../../app/LivestreamService';
 import type { UserItemEntry, UserItemsTabPage } from '../../types';
 import { boosterActivatePopupAtom, runningBoostersAtom } from '../../values';
-import type { ActiveItemPageProps } from './ActiveItemPage';
 import { boostersInUse, findLiveSpot, type ItemsInUse, readItemsInUse } from './itemsInUse';
 
+export interface ItemsTab {
+  tabId: string;
+  /** The summary of all items is out of date. */
+  refreshSummary: () => void;
+  /** The item that the host has opened the screen for, on its own tab. */
+  liveSpotTrackingId: string;
+}
+
 /** The items of one tab, and which of them are in use. */
-export function useItemsTab({ tabId, liveSpotTrackingId, refreshSummary }: ActiveItemPageProps) {
+export function useItemsTab({ tabId, liveSpotTrackingId, refreshSummary }: ItemsTab) {
   const [fetchParams] = useState({ tabId, trackingId: liveSpotTrackingId });
   const [inUse, setInUse] = useState<ItemsInUse>({ shared: undefined, own: [] });
   const askToActivate = useSetAtom(boosterActivatePopupAtom);
