@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { openPhone } from '../openPhone.mjs';
 
 /** A card on the first tab, which tells what of its kind is in use. */
@@ -25,6 +26,18 @@ export default {
     await inSummary(page, 'Silver frame').waitFor();
     await owner.goBack();
     await page.getByText('Active Items').waitFor({ state: 'detached' });
+  },
+
+  async 'a second tap on "Close" presses no button below'(page, address) {
+    // Here "Close" lies over the items' own buttons.
+    await page.setViewportSize({ width: 390, height: 515 });
+    const owner = await openPhone(page, address, 'Active items, frames');
+    const changes = [];
+    page.on('request', (request) => request.method() === 'PATCH' && changes.push(request.url()));
+    await owner.tap('Silver frame');
+    await page.getByText('Close', { exact: true }).dblclick();
+    await page.waitForTimeout(500);
+    assert.deepEqual(changes, []);
   },
 
   async 'one reward is collected, then all others, and the summary has none left'(page, address) {

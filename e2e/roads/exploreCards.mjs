@@ -11,12 +11,6 @@ async function openExplore(page, address) {
   return asha;
 }
 
-const setServers = (page, name, values) =>
-  page.evaluate(
-    ([path, body]) => fetch(path, { method: 'POST', body: JSON.stringify(body) }),
-    [`/simulator/switches/${name}`, values],
-  );
-
 export default {
   async 'a reminder is set on a card, and one that was refused goes back'(page, address) {
     const asha = await openExplore(page, address);
@@ -25,7 +19,7 @@ export default {
     await reminder.click();
     assert.equal(await reminder.textContent(), 'Reminder Set');
 
-    await setServers(page, 'scheduleDesk', { canRemind: false });
+    await asha.setServers('scheduleDesk', { canRemind: false });
     await reminder.click();
     await asha.sees('Remind status could not be changed');
     assert.equal(await reminder.textContent(), 'Reminder Set');

@@ -5,13 +5,6 @@ const PASS = 'Express pass';
 const buyButton = (page) => page.getByRole('button', { name: 'Buy for' });
 const isOpen = (host) => host.view.isModuleOpen;
 
-/** How the next thing for coins is sold. */
-const setTill = (page, next) =>
-  page.evaluate(
-    (body) => fetch('/simulator/switches/coinTill', { method: 'POST', body }),
-    JSON.stringify({ next }),
-  );
-
 async function seesCoins(page, address, coins) {
   const viewer = await openPhone(page, address, 'Gift tray');
   await viewer.sees(coins);
@@ -33,10 +26,28 @@ export default {
     await seesCoins(page, address, '951');
   },
 
+  async 'an impatient tap on the sheet that still loads buys nothing'(page, address) {
+    await openPhone(page, address, PASS);
+    // A finger is faster than the driver, which would wait until the button can be pressed.
+    await page.evaluate(async () => {
+      const nextFrame = () => new Promise(requestAnimationFrame);
+      const buyButton = () =>
+        [...document.querySelectorAll('[role=button]')].find((button) =>
+          button.textContent.startsWith('Buy for'),
+        );
+      while (!buyButton()) await nextFrame();
+      const { x, y, width, height } = buyButton().getBoundingClientRect();
+      document.elementFromPoint(x + width / 2, y + height / 2).click();
+    });
+    await page.waitForTimeout(500);
+    assert.equal(await buyButton(page).count(), 1);
+    await seesCoins(page, address, '1,250');
+  },
+
   async 'too few coins for the pass lead to the recharge, and back to the pass'(page, address) {
     const viewer = await openPhone(page, address, PASS);
     await buyButton(page).waitFor();
-    await setTill(page, 'too few coins');
+    await viewer.setServers('coinTill', { next: 'too few coins' });
     await buyButton(page).click();
     await viewer.sees('Insufficient Balance');
     await viewer.sees('Add Ririro');
@@ -48,10 +59,10 @@ export default {
   async 'a refused pass costs nothing, and can be bought later'(page, address) {
     const viewer = await openPhone(page, address, PASS);
     await buyButton(page).waitFor();
-    await setTill(page, 'refused');
+    await viewer.setServers('coinTill', { next: 'refused' });
     await buyButton(page).click();
     await viewer.sees('Not able to process your request.');
-    await setTill(page, 'works');
+    await viewer.setServers('coinTill', { next: 'works' });
     // A press that comes sooner is taken for the second tap of the last one.
     await page.waitForTimeout(350);
     await buyButton(page).click();
@@ -62,7 +73,7 @@ export default {
   async 'a pass that was charged without an answer is not called a failure'(page, address) {
     const viewer = await openPhone(page, address, PASS);
     await buyButton(page).waitFor();
-    await setTill(page, 'charged without an answer');
+    await viewer.setServers('coinTill', { next: 'charged without an answer' });
     await buyButton(page).click();
     await viewer.sees('Check your balance before you buy again');
     assert.equal(await buyButton(page).count(), 1);

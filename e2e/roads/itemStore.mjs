@@ -1,11 +1,5 @@
 import { openPhone } from '../openPhone.mjs';
 
-const setTill = (page, next) =>
-  page.evaluate(
-    (body) => fetch('/simulator/switches/coinTill', { method: 'POST', body: JSON.stringify(body) }),
-    { next },
-  );
-
 /** Taps "Buy" on the card at this place. */
 const buy = (page, place) => page.getByText('Buy', { exact: true }).nth(place).click();
 
@@ -68,12 +62,12 @@ export default {
     await buyer.sees('1,250');
     await buy(page, 0);
     await restFinger(page);
-    await setTill(page, 'refused');
+    await buyer.setServers('coinTill', { next: 'refused' });
     await buyer.tap('Yes');
     await buyer.sees('Failed to buy Golden frame');
     await buyer.sees('1,250');
     await restFinger(page);
-    await setTill(page, 'charged without an answer');
+    await buyer.setServers('coinTill', { next: 'charged without an answer' });
     await buyer.tap('Yes');
     await buyer.sees('Check your balance before you buy again');
     await buyer.sees('1,051');

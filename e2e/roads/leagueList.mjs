@@ -29,4 +29,16 @@ export default {
     );
     assert.ok(edges[0] > 16 && edges.at(-1) < 304, `${edges}`);
   },
+
+  async 'on a turned iPhone a banner ends where its page does'(page, address) {
+    await page.setViewportSize({ width: 844, height: 390 });
+    const asha = await openPhone(page, address, 'League, iPhone');
+    await asha.sees('City Cup');
+    const [first, second] = await page.getByTestId('league-banner').all();
+    // The notch and its opposite side stay free.
+    assert.deepEqual(
+      [await first.boundingBox(), await second.boundingBox()].map(({ x }) => x),
+      [47, 797],
+    );
+  },
 };

@@ -4,7 +4,7 @@ import { oneAtATime } from '../app/hooks/useOneAtATime';
 import { isAppAway, onReturnToApp } from '../app/host/onReturnToApp';
 import { Toast } from '../app/host/Toast';
 import { getUserId } from '../app/user/identity';
-import { useVgStore } from '../gifting/store';
+import { countCoins } from '../gifting/countCoins';
 import { createStore } from '../ui/lists/createStore';
 import { hasTooFewCoins, NOT_PROCESSED } from './refusal';
 
@@ -69,14 +69,6 @@ const returnToApp = () =>
       resolve();
     });
   });
-
-export function countCoins() {
-  // The store reports a failure, and knows then that it doesn't know.
-  return useVgStore
-    .getState()
-    .getInflowBalance()
-    .catch(() => {});
-}
 
 function tellSuccess({ refresh, isShown, onBought, boughtText }: Order) {
   refresh?.();

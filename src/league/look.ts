@@ -17,10 +17,9 @@ const CARD_COLORS = ['#04AFD4', '#33D0D0', '#1ECAD4'];
 
 /** How the list shows a tournament. There, one without a tier looks like those of the lowest. */
 export function cardLook(tournament: LeagueTournament, config: LeagueConfig) {
-  const { tier, ...own } = tournament;
-  const ranked = { ...own, tier: tier ?? 'bottom' };
+  const ranked = { ...tournament, tier: tournament.tier ?? 'bottom' };
   return {
-    colors: own.cardColors || config.tierCardColors[ranked.tier] || CARD_COLORS,
+    colors: ranked.cardColors || config.tierCardColors[ranked.tier] || CARD_COLORS,
     badge: badgeOf(ranked, config) || ImageUrls.LEAGUE_BATCH,
     buttonColor: colorOf(ranked, config),
   };

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Animated, Text } from 'react-native';
 import { startHost } from '../../simulator/host/startHost';
 import { playAnimations } from '../../simulator/playAnimations';
+import { REST } from '../app/hooks/useOneAtATime';
 import { afterInteractions } from './afterInteractions';
 import { BottomSheet } from './BottomSheet';
 import { ModalWrapper } from './modals/ModalWrapper';
@@ -40,6 +41,7 @@ describe.each([
 ])('a %s', (_name, element) => {
   test('asks its owner to close it once, when it has slid out', () => {
     render(element);
+    pass(REST);
     layOut(300);
     pass(150);
     expect(offset()).toBe(150);
@@ -81,6 +83,7 @@ describe.each([
 
   test('closes at once before its first layout', () => {
     render(element);
+    pass(REST);
     // Both taps come before anything is drawn again.
     act(() => {
       tapOutside();

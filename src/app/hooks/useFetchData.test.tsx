@@ -100,14 +100,13 @@ test('asks again for other parameters only, and hands over none that are empty',
   expect(screen.requests.map(({ args }) => args)).toEqual([[first], [{ tab: 'day' }], [], []]);
 });
 
-test('a background reload changes nothing on the screen until there is an answer', async () => {
+test('a background reload changes only a screen that has nothing to show', async () => {
   const screen = openScreen({ backgroundReload: true });
   expect(screen.shown()).toEqual(LOADING);
   await screen.request(0).fail(offline);
-  const failed = { loading: false, error: offline, data: null };
-  expect(screen.shown()).toEqual(failed);
+  expect(screen.shown()).toEqual({ loading: false, error: offline, data: null });
   screen.reload();
-  expect(screen.shown()).toEqual(failed);
+  expect(screen.shown()).toEqual(LOADING);
 
   await screen.request(1).answer('old');
   const old = { loading: false, error: null, data: 'old' };

@@ -12,7 +12,7 @@ export interface FetchOptions<Answer, Params, Data> {
   fetchParams?: Params;
   /** The parameters or the answer name a person: a failure is reported without either. */
   isPersonal?: boolean;
-  /** A reload leaves the screen as it is until there is an answer. If it fails, the old data stays. */
+  /** With data on the screen, a reload changes nothing until there is other data. */
   backgroundReload?: boolean;
   /** What to keep of the answer; without it the whole answer. */
   transformData?: (answer: Answer) => Data;
@@ -54,9 +54,11 @@ export function useFetchData<Answer, Params = undefined, Data = Answer>(
     const ask = latest.current.service as (...params: unknown[]) => Promise<Answer>;
     const { fetchParams, isPersonal, backgroundReload } = latest.current.options;
 
-    if (!backgroundReload) {
-      setState((old) => (old.loading && !old.error ? old : { ...old, loading: true, error: null }));
-    }
+    setState((old) =>
+      (backgroundReload && old.data !== null) || (old.loading && !old.error)
+        ? old
+        : { ...old, loading: true, error: null },
+    );
     try {
       const answer = await (fetchParams ? ask(fetchParams) : ask());
       if (request !== newest.current || !isOpen.current) return;

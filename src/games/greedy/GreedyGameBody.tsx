@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useOrientation } from '../../app/hooks/useOrientation';
+import { TapShield } from '../../ui/TapShield';
 import { useMuteChoice } from '../sounds/muteChoice';
 import { GreedyFooterBar } from './board/GreedyFooterBar';
 import { GreedyGameBoard } from './board/GreedyGameBoard';
@@ -16,7 +17,6 @@ import { LeaveNowBanner } from './panels/LeaveNowBanner';
 import { PurchaseBanner } from './panels/PurchaseBanner';
 import { RechargeBar } from './panels/RechargeBar';
 import { SocialProofs } from './panels/SocialProofs';
-import { TapShield } from './panels/TapShield';
 import { ResultScreen } from './result/ResultScreen';
 import { useGreedyGameStore, useShowing } from './showing';
 
@@ -82,7 +82,7 @@ export function GreedyGameBody({ onClose }: { onClose: () => void }) {
       {isFaqOpen && <FaqScreen close={() => setIsFaqOpen(false)} />}
       <StepOnboardingBanner />
       {isLeaveNowBannerShown && <LeaveNowBanner />}
-      <TapShield openPanels={panels.filter(Boolean).length} />
+      <TapShield shown={panels.filter(Boolean).length} />
     </GameBackground>
   );
 }

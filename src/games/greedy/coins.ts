@@ -1,3 +1,4 @@
+import { countCoins } from '../../gifting/countCoins';
 import { useVgStore } from '../../gifting/store';
 import { sumOf } from './amounts';
 import type { GreedyGameStoreApi } from './state';
@@ -28,10 +29,3 @@ export function followCoins(store: GreedyGameStoreApi): () => void {
     else take(now.inflowBalance);
   });
 }
-
-/** A failure is reported where it happens, and the next phase asks again. */
-export const countCoins = () =>
-  useVgStore
-    .getState()
-    .getInflowBalance()
-    .catch(() => {});

@@ -1,12 +1,12 @@
 import { useEffect, useReducer } from 'react';
 import { useLatest } from '../../app/hooks/useLatest';
 import { onReturnToApp } from '../../app/host/onReturnToApp';
+import { countCoins } from '../../gifting/countCoins';
 import { timeUntil } from '../serverClock';
 import { showHeldBids } from './bids';
 import { stopAnimations } from './board/boardMotion';
 import { playDraw } from './board/draw';
 import { pulse } from './board/idlePulse';
-import { countCoins } from './coins';
 import { type Deadline, deadlinesOf, nextRound, type RoundEvent } from './rounds';
 import { GamesService } from './service';
 import { type Showing, useGreedyGameStore, useShowing } from './showing';

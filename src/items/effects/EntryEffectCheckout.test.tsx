@@ -3,11 +3,15 @@ import { coinTill } from '../../../simulator/api/coinPurchase';
 import { traffic } from '../../../simulator/api/network';
 import { host } from '../../../simulator/host/host';
 import { openScreen, settle, trackedEvents } from '../../../simulator/host/openScreen';
+import { REST } from '../../app/hooks/useOneAtATime';
 
 const CHECKOUT = 'Entry effect checkout';
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 const requests = (path: string) => traffic.filter((request) => request.path.includes(path));
 const steps = () => trackedEvents(2118521294);
+
+// The next test's first press must not count as the second tap of this one's last.
+afterEach(() => settle(REST));
 
 test('sells what the host names, before what the last screen names, and once', async () => {
   await openScreen(CHECKOUT, {

@@ -28,7 +28,7 @@ export function useWaysOut() {
 
   return {
     /** Tells a late answer that the user is about to be gone. */
-    isLeaving: isLeaving as { readonly current: boolean },
+    isLeaving,
     startLeaving,
     dismiss: () => close('Popup Dismissed'),
     cancel: () => startLeaving() && close('Entry Effect cancelled'),

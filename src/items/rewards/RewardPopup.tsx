@@ -6,6 +6,7 @@ import { Button } from '../../ui/Button';
 import { isVideoPlayerAvailable, VideoPlayer } from '../../ui/hostViews/VideoPlayer';
 import { SafeAreaViewWrapper } from '../../ui/SafeAreaViewWrapper';
 import { StyledImage } from '../../ui/StyledImage';
+import { TapShield } from '../../ui/TapShield';
 import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
 import { tw } from '../../ui/tw';
 import type { GamificationReward } from '../types';
@@ -15,7 +16,12 @@ import { type RewardGoal, rewardLines } from './rewardLines';
 /** Shows the reward of `selectedRewardAtom`, if there is one, over the whole screen. */
 export function RewardPopup(goal: RewardGoal) {
   const [reward, select] = useAtom(selectedRewardAtom);
-  return reward && <OpenReward reward={reward} goal={goal} close={() => select(null)} />;
+  return (
+    <>
+      {reward && <OpenReward reward={reward} goal={goal} close={() => select(null)} />}
+      <TapShield shown={!!reward} />
+    </>
+  );
 }
 
 interface OpenRewardProps {

@@ -6,7 +6,6 @@ import { purchase, useIsBuying } from '../purchase';
 import { BoughtItem } from './BoughtItem';
 import { PurchaseQuestion } from './PurchaseQuestion';
 import { ZubiStoreService } from './service';
-import { TapShield } from './TapShield';
 import type { StoreOffer } from './types';
 import { useRecharge } from './useRecharge';
 import { useZubiStoreEvents } from './useZubiStoreEvents';
@@ -57,30 +56,28 @@ export function BuyStoreItemModal({ storeItem, cancel, closeModal }: BuyStoreIte
   }
 
   return (
-    <>
-      <ModalWrapper
-        visible
-        useView
-        closeModal={closeModal}
-        onLeave={() => {
-          shownItem.current = null;
-        }}
-      >
-        <ModalPanel bgColor="darkPurpleBg">
-          {isBought ? (
-            <BoughtItem item={storeItem} close={cancel} />
-          ) : (
-            <PurchaseQuestion
-              item={storeItem}
-              isBuying={isBuying}
-              cancel={cancel}
-              buy={() => buy(storeItem)}
-            />
-          )}
-        </ModalPanel>
-      </ModalWrapper>
-      {/* What comes up may be another question, or the answer. */}
-      <TapShield key={String(isBought)} />
-    </>
+    <ModalWrapper
+      // The answer comes up anew, or an impatient tap on "Yes" would send it away unseen.
+      key={String(isBought)}
+      visible
+      useView
+      closeModal={closeModal}
+      onLeave={() => {
+        shownItem.current = null;
+      }}
+    >
+      <ModalPanel bgColor="darkPurpleBg">
+        {isBought ? (
+          <BoughtItem item={storeItem} close={cancel} />
+        ) : (
+          <PurchaseQuestion
+            item={storeItem}
+            isBuying={isBuying}
+            cancel={cancel}
+            buy={() => buy(storeItem)}
+          />
+        )}
+      </ModalPanel>
+    </ModalWrapper>
   );
 }

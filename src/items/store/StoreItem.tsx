@@ -20,6 +20,8 @@ export function StoreItem({ item, onBuyStoreItem }: StoreItemProps) {
   const duration = extraGiftMeta?.itemDuration;
 
   async function buy() {
+    // A second tap is dropped at once, and would end the wait of the first.
+    if (isWaiting) return;
     setIsWaiting(true);
     await onBuyStoreItem(item);
     setIsWaiting(false);

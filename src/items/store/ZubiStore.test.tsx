@@ -75,9 +75,12 @@ test('a frame is bought once, however often "Yes" is tapped, and the coins are c
   tapBuy(FRAME.name);
   // The second of two quick taps.
   tapBuy('Calm crown');
-  await settle();
+  await rest();
   tap('Yes');
   fireEvent.press(screen.getByLabelText('Yes'));
+  await screen.findByText(/The purchased frame is successfully applied to/);
+  // A third tap, now beside the answer.
+  fireEvent.press(screen.getByTestId('modal-backdrop'));
   await rest();
   expect(purses.asha.DORUZ).toBe(COINS - FRAME.price);
   expect(screen.getByText('1,051')).toBeOnTheScreen();
@@ -124,6 +127,18 @@ test('where the coins stay unknown, the server decides, and its "too few" leads 
   tap('Yes');
   await settle(100);
   expect(screen.getByText('Insufficient Ririro')).toBeOnTheScreen();
+});
+
+test('a coin turns on "Buy" until the balance is there, also after a second tap', async () => {
+  jest.spyOn(VgService, 'getBalance').mockReturnValue(new Promise(() => {}));
+  await openStore();
+  const idle = screen.getAllByText('Buy').length;
+  const [button] = screen.getAllByLabelText('Buy').slice(CARDS.indexOf(DEAR));
+  for (const _ of ['first', 'second']) {
+    fireEvent.press(button as never);
+    await settle();
+    expect(screen.getAllByText('Buy')).toHaveLength(idle - 1);
+  }
 });
 
 test('a balance that comes after the store was left opens nothing', async () => {

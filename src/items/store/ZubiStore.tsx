@@ -1,6 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { Text, View } from 'react-native';
 import { useOrientation } from '../../app/hooks/useOrientation';
+import { countCoins } from '../../gifting/countCoins';
 import { useVgStore } from '../../gifting/store';
 import { BottomSheet } from '../../ui/BottomSheet';
 import { Coin } from '../../ui/Coin';
@@ -8,7 +9,6 @@ import { Header } from '../../ui/Header';
 import { SafeAreaViewWrapper } from '../../ui/SafeAreaViewWrapper';
 import { ConditionalWrapper } from '../../ui/themed/ConditionalWrapper';
 import { tw } from '../../ui/tw';
-import { countCoins } from '../purchase';
 import { BuyStoreItemModal } from './BuyStoreItemModal';
 import { LinearGradientBackground } from './LinearGradientBackground';
 import { Shelves } from './Shelves';

@@ -22,6 +22,8 @@ const GREEDY_MEDALS = [
 const ROW = 'h-15 my-1';
 const LOWER_ROW = 'h-14 my-1';
 const OWN = 'border-banner bg-surface';
+/** In the usual space there is room for 125.3K+, too. */
+const LONG_PLACE = 'w-15 mx-1';
 
 const writeShort = (place: number) => `${formatNumberToKMB(place)}${place >= 10_000 ? '+' : ''}`;
 
@@ -31,11 +33,11 @@ export const BOARDS = {
   platform: {
     row: ROW,
     ownRow: OWN,
-    place: 'w-9',
+    place: LONG_PLACE,
     medals: GREEDY_MEDALS,
     write: writeShort,
   },
-  tournament: { row: ROW, ownRow: 'border-white bg-surface', place: 'w-9', write: writeShort },
+  tournament: { row: ROW, ownRow: 'border-white bg-surface', place: LONG_PLACE, write: writeShort },
   giftingCampaign: {
     row: LOWER_ROW,
     ownRow: 'h-16 my-0 bg-yellow',

@@ -1,4 +1,5 @@
 import { Pressable } from 'react-native';
+import { useOrientation } from '../../app/hooks/useOrientation';
 import { useReferrer, withReferrer } from '../../app/router/referrer';
 import { useOpenScreen } from '../../app/router/useOpenScreen';
 import { AutoScrollList } from '../../ui/lists/AutoScrollList';
@@ -6,11 +7,17 @@ import { StyledImage } from '../../ui/StyledImage';
 import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
 import { tw } from '../../ui/tw';
 import type { LeagueBanner } from '../types';
-import { usePageWidth } from './usePageWidth';
+
+interface TournamentBannerProps {
+  banners: readonly LeagueBanner[];
+  /** Of the page. */
+  width: number;
+}
 
 /** What the league wants to be seen first, one after the other. */
-export function TournamentBanner({ banners }: { banners: readonly LeagueBanner[] }) {
-  const width = usePageWidth();
+export function TournamentBanner({ banners, width }: TournamentBannerProps) {
+  // On a turned phone the tournaments can be seen under it, too.
+  const height = Math.min(width, useOrientation().height) / 2;
   const { currentScreen } = useReferrer();
   const openScreen = useOpenScreen();
   return (
@@ -31,7 +38,7 @@ export function TournamentBanner({ banners }: { banners: readonly LeagueBanner[]
               path && openScreen(withReferrer(path, 'League Explore Banner', currentScreen))
             }
           >
-            <StyledImage url={url} resizeMode="cover" style={{ width, height: width / 2 }} />
+            <StyledImage url={url} resizeMode="cover" style={{ width, height }} />
             <LinearGradientBg
               pointerEvents="none"
               gradientBgColor={['black', 'black']}

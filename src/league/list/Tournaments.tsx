@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { Animated, FlatList, type ScrollViewProps, Text, View } from 'react-native';
+import { useOrientation } from '../../app/hooks/useOrientation';
 import { ImageUrls } from '../../ui/ImageUrls';
 import { StyledImage } from '../../ui/StyledImage';
 import { tw } from '../../ui/tw';
@@ -19,6 +21,8 @@ interface TournamentsProps extends Pick<ScrollViewProps, 'onScroll'> {
 
 /** The content of the list, as one of the sides sees it. */
 export function Tournaments({ config, page, side, onSelectSide, onScroll }: TournamentsProps) {
+  // Of a turned phone, a live stream or the notch may take a part.
+  const [width, setWidth] = useState(useOrientation().width);
   const { leaderboard } = page;
   const banners = page.banners ?? [];
   const running = page.currTournaments ?? [];
@@ -30,8 +34,9 @@ export function Tournaments({ config, page, side, onSelectSide, onScroll }: Tour
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={onScroll}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
-      {banners.length > 0 && <TournamentBanner banners={banners} />}
+      {banners.length > 0 && <TournamentBanner banners={banners} width={width} />}
       <SideSwitch side={side} onSelect={onSelectSide} style="mt-2 mb-4" />
 
       {running.map((tournament) => (
@@ -62,7 +67,12 @@ export function Tournaments({ config, page, side, onSelectSide, onScroll }: Tour
       {leaderboard && (
         <>
           <Heading text="Meet the Winners" />
-          <WinnersLeaderboard key={side} leaderboard={leaderboard[side]} side={side} />
+          <WinnersLeaderboard
+            key={side}
+            leaderboard={leaderboard[side]}
+            side={side}
+            width={width}
+          />
         </>
       )}
     </Animated.ScrollView>

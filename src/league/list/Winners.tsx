@@ -20,7 +20,7 @@ export function Winners({ entry, side }: { entry: LeagueWinnersEntry; side: Side
         accessibilityRole="button"
         disabled={!id}
         style={tw.style('flex-row items-center self-center h-11 max-w-full px-4')}
-        onPress={() => id && openTournament({ tournamentId: id }, startOn(side))}
+        onPress={() => openTournament({ tournamentId: id }, startOn(side))}
       >
         <LinearGradientBg
           horizontal

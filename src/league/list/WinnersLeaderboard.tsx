@@ -5,12 +5,13 @@ import { StyledImage } from '../../ui/StyledImage';
 import { tw } from '../../ui/tw';
 import type { Side } from '../sides';
 import type { LeagueWinnersEntry } from '../types';
-import { usePageWidth } from './usePageWidth';
 import { Winners } from './Winners';
 
 interface WinnersLeaderboardProps {
   leaderboard?: readonly LeagueWinnersEntry[] | null;
   side: Side;
+  /** Of the page. */
+  width: number;
 }
 
 const INVITATIONS: Record<Side, string> = {
@@ -19,8 +20,7 @@ const INVITATIONS: Record<Side, string> = {
 };
 
 /** Past tournaments with those who won them, one after the other. */
-export function WinnersLeaderboard({ leaderboard, side }: WinnersLeaderboardProps) {
-  const width = usePageWidth();
+export function WinnersLeaderboard({ leaderboard, side, width }: WinnersLeaderboardProps) {
   if (!leaderboard?.length) {
     return (
       <View style={tw.style('items-center')}>

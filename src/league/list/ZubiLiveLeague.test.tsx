@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { openScreen, settle, trackedEvents } from '../../../simulator/host/openScreen';
 import { LiveLeagueService } from '../service';
-import type { LeagueExplorePage, OnboardingConfig } from '../types';
+import type { LeagueExplorePage, LeagueTournament, OnboardingConfig } from '../types';
 
 const LEAGUE = 849249625;
 const answer = (page: LeagueExplorePage & { config?: { onboardingConfig: OnboardingConfig } }) =>
@@ -61,6 +61,14 @@ test('nobody can enter a tournament that is still to come', async () => {
   // It runs by now.
   expect(screen.getByText('Leaderboard')).toBeOnTheScreen();
   expect(screen.queryByText('Watch Live')).toBeNull();
+});
+
+test('a tournament without an id leads nowhere', async () => {
+  answer({ currTournaments: [{ name: 'Lost Cup' } as LeagueTournament] });
+  await openScreen('League, viewer');
+  await press('Lost Cup');
+  expect(shownSide()).toHaveTextContent('Gifters');
+  expect(trackedEvents(LEAGUE)).toEqual([]);
 });
 
 test('past winners lead to their tournament, where it is known', async () => {

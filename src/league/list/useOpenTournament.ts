@@ -13,9 +13,11 @@ export function useOpenTournament() {
   const trackLeague = useLeagueEvent(LIST_PAGE);
   const openScreen = useOpenScreen();
 
-  return (tournament: TournamentFacts & { tournamentId: string }, start: string) => {
-    trackLeague('Open Tournament Details Page', tournament);
+  return (tournament: TournamentFacts, start: string) => {
     const { tournamentId } = tournament;
+    // Without an id it has no page.
+    if (!tournamentId) return;
+    trackLeague('Open Tournament Details Page', tournament);
     const path = screenPath(RoutesList.ZUBI_LIVE_LEAGUE_TOURNAMENT, { tournamentId });
     openScreen(path + addReferrer(LIST_PAGE, currentScreen) + start);
   };

@@ -6,7 +6,7 @@ import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
 import { tw } from '../../ui/tw';
 import { SIDES, type Side } from '../sides';
 import type { LeagueProgressEntry, LeagueTournament } from '../types';
-import { raceOf } from './raceOf';
+import { labelPlaces, placesOf } from './racePlaces';
 
 interface LeagueProgressBarProps {
   barData: LeagueTournament['progressBar'];
@@ -17,9 +17,10 @@ interface LeagueProgressBarProps {
 export function LeagueProgressBar({ barData, side }: LeagueProgressBarProps) {
   const entries = barData?.[side] ?? [];
   if (!entries.length) return null;
-  const { lit, places } = raceOf(entries);
+  const places = placesOf(entries);
+  const labels = labelPlaces(places);
   return (
-    // Half a marker hangs over either end of the track.
+    // Half a label hangs over either end of the track.
     <View style={tw.style('w-full h-18 px-10')}>
       <View style={tw.style('flex-1')}>
         <View
@@ -35,7 +36,7 @@ export function LeagueProgressBar({ barData, side }: LeagueProgressBarProps) {
             horizontal
             gradientBgColor={['#5A9BFF', '#ACCDFF']}
             testID="race-lit"
-            style={tw.style('h-full', { width: `${lit}%` })}
+            style={tw.style('h-full', { width: `${places[1] ?? 100}%` })}
           />
         </View>
         <StyledImage
@@ -43,14 +44,33 @@ export function LeagueProgressBar({ barData, side }: LeagueProgressBarProps) {
           accessible={false}
           style="absolute top-6.5 -right-6 w-5 h-5"
         />
+        {entries.map(({ img }, index) => (
+          // Of those who are level, the better one is in front.
+          <View
+            // biome-ignore lint/suspicious/noArrayIndexKey: a racer is its place
+            key={index}
+            testID="racer"
+            style={tw.style('absolute w-7 -ml-3.5 items-center', {
+              left: `${places[index]}%`,
+              zIndex: entries.length - index,
+            })}
+          >
+            <StyledImage
+              url={img}
+              accessible={false}
+              style="w-6.5 h-6.5 rounded-full border border-white bg-darkTertiaryBackground"
+            />
+            <View style={tw.style('w-0.5 h-1.5 bg-white')} />
+          </View>
+        ))}
         {entries.map((entry, index) => (
-          <Marker
-            // biome-ignore lint/suspicious/noArrayIndexKey: a marker is its place
+          <Label
+            // biome-ignore lint/suspicious/noArrayIndexKey: a racer is its place
             key={index}
             entry={entry}
             isFirst={index === 0}
             icon={SIDES[side].icon}
-            place={places[index] as number}
+            left={labels[index] as number}
           />
         ))}
       </View>
@@ -58,24 +78,18 @@ export function LeagueProgressBar({ barData, side }: LeagueProgressBarProps) {
   );
 }
 
-interface MarkerProps {
+interface LabelProps {
   entry: LeagueProgressEntry;
   isFirst: boolean;
   icon: string;
   /** In percent of the track. */
-  place: number;
+  left: number;
 }
 
-function Marker({ entry: { rank, score = 0, img }, isFirst, icon, place }: MarkerProps) {
+function Label({ entry: { rank, score = 0 }, isFirst, icon, left }: LabelProps) {
   return (
-    <View style={tw.style('absolute w-18 -ml-9 items-center', { left: `${place}%` })}>
-      <StyledImage
-        url={img}
-        accessible={false}
-        style="w-6.5 h-6.5 rounded-full border border-white bg-darkTertiaryBackground"
-      />
-      <View style={tw.style('w-0.5 h-1.5 bg-white')} />
-      <View testID="race-place" style={tw.style('flex-row h-4.5 mt-3.5 rounded overflow-hidden')}>
+    <View style={tw.style('absolute top-11.5 w-18 -ml-9 items-center', { left: `${left}%` })}>
+      <View testID="race-place" style={tw.style('flex-row h-4.5 rounded overflow-hidden')}>
         <View style={tw.style('center-h min-w-4 px-1', isFirst ? 'bg-[#FFD865]' : 'bg-[#1ECAD4]')}>
           <Text style={tw.style('overlineBold text-black')}>{rank}</Text>
         </View>

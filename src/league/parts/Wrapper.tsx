@@ -11,8 +11,9 @@ export function Wrapper({ children }: { children: ReactNode }) {
   const page = <BlackPage>{children}</BlackPage>;
   if (!useIsInLivestream()) return page;
 
-  // Five sixths of the screen, in the sheet's steps of 4 points.
-  const steps = height / (isAndroid ? 4.8 : 5);
+  // Five sixths of the screen, in the sheet's steps of 4 points. Whole ones: with a part of a point,
+  // the page would show above the header that floats over it.
+  const steps = Math.round(height / (isAndroid ? 4.8 : 5));
   return (
     // Its least height alone would let a long page grow over the live stream.
     <BottomSheet customHeight={steps} style={{ height: steps * 4 }}>

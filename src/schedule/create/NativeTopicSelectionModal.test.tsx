@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { host } from '../../../simulator/host/host';
 import { openScreen, settle } from '../../../simulator/host/openScreen';
+import { REST } from '../../app/hooks/useOneAtATime';
 
 const topics = ['Music', 'Dance'].map((topicName) => ({
   topicId: topicName.toLowerCase(),
@@ -15,6 +16,7 @@ test.each([
   const topicData = { topics: [null, ...topics] as typeof topics, selectedTopicIds: ['dance'] };
   await openScreen('Topic of a live', { componentData: { topicData } });
   expect(screen.getByRole('button', { name: 'Dance' })).toBeSelected();
+  await settle(REST + 20);
   fireEvent.press(find());
   await settle();
   expect(host.argsOf('LiveStream.updateSelectedTopics')).toEqual(told);

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { REST } from '../../app/hooks/useOneAtATime';
 import { ModalPanel } from './ModalPanel';
 import { ModalWrapper } from './ModalWrapper';
 
@@ -22,4 +23,18 @@ test.each([
   act(() => void fireEvent(panel, 'layout', { nativeEvent: { layout } }));
   const { edges } = screen.UNSAFE_getByType(SafeAreaView).props;
   expect(!edges || edges.includes('top')).toBe(isCleared);
+});
+
+test('the second of two quick taps on what has opened it leaves it open', () => {
+  jest.useFakeTimers();
+  const closeModal = jest.fn();
+  render(<ModalWrapper visible useView closeModal={closeModal} />);
+  const tapBackdrop = () => fireEvent.press(screen.getByTestId('modal-backdrop'));
+  jest.advanceTimersByTime(REST - 1);
+  tapBackdrop();
+  expect(closeModal).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(1);
+  tapBackdrop();
+  expect(closeModal).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
 });

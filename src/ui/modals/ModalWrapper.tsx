@@ -1,6 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Animated, type LayoutChangeEvent, Modal, Pressable, View } from 'react-native';
 import { isNotchIphone } from '../../app/device';
+import { REST } from '../../app/hooks/useOneAtATime';
 import { translate } from '../../app/texts';
 import { AT_THE_BOTTOM, SafeAreaEdges } from '../safeAreaEdges';
 import type { Color } from '../theme';
@@ -54,6 +55,12 @@ function OpenModal({
     slideOut();
   }
 
+  const [openedAt] = useState(Date.now);
+  function tapBackdrop() {
+    // The second of two quick taps on whatever has opened it would send it away unseen.
+    if (Date.now() - openedAt >= REST) leave();
+  }
+
   const backdrop = useRef<View>(null);
   const width = useRef(0);
   const [reachesTop, setReachesTop] = useState(false);
@@ -79,7 +86,7 @@ function OpenModal({
         accessibilityLabel={translate('close')}
         testID="modal-backdrop"
         style={tw.style('flex-1')}
-        onPress={leave}
+        onPress={tapBackdrop}
       />
       <Animated.View
         style={[

@@ -3,6 +3,7 @@ import { book } from '../../../simulator/api/ledger';
 import { traffic } from '../../../simulator/api/network';
 import { openScreen, settle, trackedEvents } from '../../../simulator/host/openScreen';
 import { startHost } from '../../../simulator/host/startHost';
+import { REST } from '../../app/hooks/useOneAtATime';
 import { CashoutService, WalletService } from '../service';
 import type { TransactionRecord } from '../types';
 import { TransactionItem } from './TransactionItem';
@@ -25,6 +26,7 @@ const press = async (text: string) => {
   await settle(100);
 };
 const pressAside = async () => {
+  await settle(REST + 20);
   fireEvent.press(screen.getByTestId('modal-backdrop'));
   await settle();
 };

@@ -7,6 +7,7 @@ import { network, traffic } from '../../../simulator/api/network';
 import { host } from '../../../simulator/host/host';
 import { openScreen, settle, showScreen } from '../../../simulator/host/openScreen';
 import { pressHardwareBack } from '../../../simulator/native/backHandler';
+import { REST } from '../../app/hooks/useOneAtATime';
 import { useLocation } from '../../app/router/Router';
 import { useBackHandler } from '../../app/router/useBackHandler';
 import { CashoutService } from '../service';
@@ -212,6 +213,7 @@ test('another account is only chosen with "Done", and brings its own limit', asy
   expect(screen.queryByText('XXXX0001')).toBeNull();
   expect(screen.queryByText('XXXX1234')).toBeNull();
   mark(1);
+  await settle(REST + 20);
   // Without "Done" nothing changes.
   fireEvent.press(screen.getByTestId('modal-backdrop'));
   expect(screen.getByText(HDFC)).toBeOnTheScreen();

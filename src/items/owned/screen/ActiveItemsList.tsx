@@ -37,35 +37,33 @@ export function ActiveItemsList({
     trackViewAll();
   }
 
-  if (!userItemSummary?.length && !clubbedItemsSummary?.length) return <LevelsRewardEmptyScreen />;
+  const sections = clubbedItemsSummary?.filter(({ itemSummary }) => itemSummary?.length) ?? [];
+  if (!userItemSummary?.length && !sections.length) return <LevelsRewardEmptyScreen />;
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={tw.style('pb-6')}>
-      {clubbedItemsSummary?.map(
-        ({ sectionName, tabId, totalActionables, itemSummary }, place) =>
-          !!itemSummary?.length && (
-            // biome-ignore lint/suspicious/noArrayIndexKey: nothing else tells two sections apart
-            <View key={place} style={tw.style('mt-5')}>
-              <View style={tw.style('between-h px-4 mb-3')}>
-                <Text accessibilityRole="header" style={tw.style('body1 text-white shrink')}>
-                  {sectionName}
-                </Text>
-                {tabId === UNCLAIMED && <ViewAll count={totalActionables} onPress={viewAll} />}
-              </View>
-              {/* Room to spare at the right: three thirds may add up to more than a whole. */}
-              <View style={tw.style('flex-row flex-wrap px-2')}>
-                {itemSummary.map((entry, i) => (
-                  <LevelsRewardItem
-                    key={entry.storeItem?.trackingId ?? i}
-                    item={entry}
-                    {...(tabId === UNCLAIMED
-                      ? { isStoreItem: true, toggleActivate: collect }
-                      : { rewardRedirection: openTab })}
-                  />
-                ))}
-              </View>
-            </View>
-          ),
-      )}
+      {sections.map(({ sectionName, tabId, totalActionables, itemSummary }, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: nothing else tells two sections apart
+        <View key={place} style={tw.style('mt-5')}>
+          <View style={tw.style('between-h px-4 mb-3')}>
+            <Text accessibilityRole="header" style={tw.style('body1 text-white shrink')}>
+              {sectionName}
+            </Text>
+            {tabId === UNCLAIMED && <ViewAll count={totalActionables} onPress={viewAll} />}
+          </View>
+          {/* Room to spare at the right: three thirds may add up to more than a whole. */}
+          <View style={tw.style('flex-row flex-wrap px-2')}>
+            {itemSummary?.map((entry, i) => (
+              <LevelsRewardItem
+                key={entry.storeItem?.trackingId ?? i}
+                item={entry}
+                {...(tabId === UNCLAIMED
+                  ? { isStoreItem: true, toggleActivate: collect }
+                  : { rewardRedirection: openTab })}
+              />
+            ))}
+          </View>
+        </View>
+      ))}
     </ScrollView>
   );
 }

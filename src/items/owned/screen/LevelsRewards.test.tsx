@@ -166,17 +166,41 @@ test('a refused reward comes with the reason, a collected one goes', async () =>
   ]);
 });
 
-test('back leaves when the summary has failed, whatever tab was open', async () => {
+test('a summary that cannot be loaded again stays, and the next look at it asks anew', async () => {
   await openScreen('Active items, profile');
   await press('View All');
-  const answer = hold('getActiveItems');
-  fireEvent.press(screen.getByLabelText('Close'));
-  await press('Frames');
+  await press('Collect');
   network.condition = 'failing';
-  await answer();
+  fireEvent.press(screen.getByLabelText('Close'));
+  await settle();
+  expect(screen.getByText('Medal frame')).toBeOnTheScreen();
+  network.condition = 'good';
+  await press('Frames');
+  await press('Active');
+  expect(screen.queryByText('Medal frame')).toBeNull();
+});
+
+test('back leaves a summary that has failed, whatever tab was open the last time', async () => {
+  await openScreen('Active items');
+  await press('Frames');
+  await goBack();
+  network.condition = 'failing';
+  act(() => host.send('APP_ROOT_SCREEN_OPEN_SCREEN', { pathName: '/active-items' }));
+  await settle();
   expect(screen.getByText('Refresh')).toBeOnTheScreen();
   await goBack();
-  expect(closings()).toBe(1);
+  expect(closings()).toBe(2);
+});
+
+test('lists that an answer leaves out are empty, and nothing at all says so', async () => {
+  await openScreen('Active items');
+  const sectionName = 'Unclaimed rewards';
+  jest.spyOn(LivestreamService, 'getActiveItems').mockResolvedValue({
+    data: { userItemTabs: [{ tabId: 'active' }], clubbedItemsSummary: [{ sectionName }] },
+  });
+  await press('Collect');
+  expect(screen.queryByText(sectionName)).toBeNull();
+  expect(screen.getByText(/^Keep leveling up/)).toBeOnTheScreen();
 });
 
 test('a visitor is told why there is nothing to see', async () => {

@@ -31,7 +31,7 @@ export function LevelsRewards() {
   const pager = useRef<PagerHandle>(null);
   const values = useStore();
   const isOnFirstTab = useCallback(
-    // After a failed load there is no pager, and the value is that of the last one.
+    // Until the summary is there, there is no pager, and the value is that of an earlier one.
     () => !pager.current || values.get(currentTabAtom) === 0,
     [values],
   );

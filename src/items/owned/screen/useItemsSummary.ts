@@ -10,33 +10,29 @@ import type { ItemsSummary } from './summary';
  */
 export function useItemsSummary(isInView: () => boolean) {
   const isStale = useRef(false);
-  /** What a refresh leaves as it is when it fails. A load has nothing, and ends in an error. */
-  const fallback = useRef<ItemsSummary | null>(null);
 
   async function load(): Promise<ItemsSummary> {
-    const before = fallback.current;
-    fallback.current = null;
     // From now on: what changes while the answer is on its way may be missing in it.
     isStale.current = false;
-    try {
-      const { data } = await LivestreamService.getActiveItems<{ data?: ItemsSummary | null }>();
-      // The tabs stay, or one could vanish under the user's finger.
-      return before ? { ...before, ...data, userItemTabs: before.userItemTabs } : (data ?? {});
-    } catch (error) {
-      if (!before) throw error;
-      isStale.current = true;
-      return before;
-    }
+    const { data } = await LivestreamService.getActiveItems<{ data?: ItemsSummary | null }>();
+    return data ?? latest.current.summary ?? {};
   }
 
-  const { data, error, reload } = useFetchData(load);
-  const latest = useLatest({ data, isInView });
+  const {
+    data: summary,
+    error,
+    reload,
+  } = useFetchData(load, {
+    backgroundReload: true,
+    onFailureCall() {
+      isStale.current = true;
+    },
+  });
+  const latest = useLatest({ summary, isInView });
 
   /** For whoever has the summary in view again. */
   const refreshIfStale = useCallback(() => {
-    if (!isStale.current || !latest.current.isInView()) return;
-    fallback.current = latest.current.data;
-    reload();
+    if (isStale.current && latest.current.isInView()) reload();
   }, [reload]);
 
   /** For whoever has changed an item. */
@@ -45,5 +41,5 @@ export function useItemsSummary(isInView: () => boolean) {
     refreshIfStale();
   }, [refreshIfStale]);
 
-  return { summary: data, error, reload, refreshIfStale, refreshSummary };
+  return { summary, error, reload, refreshIfStale, refreshSummary };
 }

@@ -12,8 +12,8 @@ const toasts = () => host.argsOf('Toast.show').map(([text]) => text);
 const collected = () =>
   traffic.filter(({ method }) => method === 'PATCH').map(({ sent }) => sent as object);
 const collectAll = () => screen.getByRole('button', { name: ' Collect All' });
-/** Of the cards on the sheet, which stands over those of the screen. */
-const sheetCards = () => screen.getAllByText('Collect').slice(3);
+/** Of the sheet alone: what it covers is hidden. */
+const sheetCards = () => screen.queryAllByText('Collect');
 
 async function openSheet() {
   await openScreen('Active items');
@@ -30,7 +30,7 @@ test('all rewards are collected at once, and the sheet stays', async () => {
   expect(collected()).toEqual([
     { trackingIds: ['new-1', 'new-2', 'new-3', 'new-4'], action: 'COLLECT_USER_ITEM' },
   ]);
-  expect(sheetCards()).toEqual([]);
+  expect(sheetCards().length).toBe(0);
   expect(trackedEvents(1284)).toMatchObject([
     { widgetClicked: 'Active_items_tab_collect_all', widgetMeta: 'collect_all' },
     {
@@ -53,7 +53,7 @@ test('one press counts, whether on a card or on all of them', async () => {
   });
   await settle(REST);
   expect(collected()).toEqual([{ trackingIds: ['new-2'], action: 'COLLECT_USER_ITEM' }]);
-  expect(sheetCards()).toHaveLength(3);
+  expect(sheetCards().length).toBe(3);
 });
 
 test('a place without a reward keeps none of the others back', async () => {
@@ -65,6 +65,21 @@ test('a place without a reward keeps none of the others back', async () => {
   fireEvent.press(collectAll());
   await settle(REST);
   expect(collected()).toMatchObject([{ trackingIds: ['new-3'] }]);
+});
+
+test('the last reward leaves the list, though servers then name no list at all', async () => {
+  const last: UserItemEntry = {
+    storeItem: { trackingId: 'new-3' },
+    cta: { action: 'COLLECT_USER_ITEM', text: 'Collect' },
+  };
+  const load = jest.spyOn(LivestreamService, 'getUserItemsByTabId');
+  load.mockResolvedValue({ data: { sections: [{ sectionItems: [last] }] } });
+  await openSheet();
+  load.mockResolvedValue({ data: { sectionsZeroState: {} } });
+  fireEvent.press(sheetCards()[0] as never);
+  await settle(REST);
+  expect(sheetCards().length).toBe(0);
+  expect(collectAll()).toBeDisabled();
 });
 
 test('nothing can be collected before the list is there', async () => {
@@ -80,5 +95,5 @@ test('a lost answer is no success, and the list shows what became of it', async 
   await settle(REST);
   expect(toasts()).toContain('Not able to process your request.');
   expect(screen.queryByText('You have collected all rewards')).toBeNull();
-  expect(sheetCards()).toEqual([]);
+  expect(sheetCards().length).toBe(0);
 });

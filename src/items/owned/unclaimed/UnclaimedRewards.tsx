@@ -34,9 +34,7 @@ export function UnclaimedRewards({
     LivestreamService.getUserItemsByTabId<{ data?: UserItemsTabPage | null }>,
     {
       fetchParams: params,
-      onSuccessCall({ data }) {
-        if (data?.sections) setSection(data.sections[0]);
-      },
+      onSuccessCall: ({ data }) => setSection(data?.sections?.[0]),
     },
   );
 
@@ -61,7 +59,7 @@ export function UnclaimedRewards({
     });
 
   return (
-    <View style={tw.style('absolute inset-0 bg-black')}>
+    <View accessibilityViewIsModal style={tw.style('absolute inset-0 bg-black')}>
       <UnclaimedHeader heading={section?.sectionHeading} onClose={handleClaimRewardClose} />
       <FlatList
         data={rewards}
