@@ -22,12 +22,21 @@ export default {
       await page.mouse.wheel(0, 400);
       await page.waitForTimeout(50);
     }
-    await page.mouse.wheel(0, 1000);
-    await page.waitForTimeout(500);
-    // The pinned row lies over the one in the list.
-    const places = await page.getByText('43', { exact: true }).all();
-    const [inList, pinned] = await Promise.all(places.map((place) => place.boundingBox()));
-    assert.ok(Math.abs(inList.y - pinned.y) < 1, `${inList.y} and ${pinned.y}`);
+    // The pinned row lies over the one in the list, as soon as the list has come to its end.
+    const places = page.getByText('43', { exact: true });
+    const distance = async () => {
+      // Those of the other board come after them.
+      const [inList, pinned] = await Promise.all([
+        places.first().boundingBox(),
+        places.nth(1).boundingBox(),
+      ]);
+      return Math.abs(inList.y - pinned.y);
+    };
+    for (let turn = 0; turn < 40 && (await distance()) >= 1; turn++) {
+      await page.mouse.wheel(0, 400);
+      await page.waitForTimeout(100);
+    }
+    assert.ok((await distance()) < 1);
 
     await asha.tap('Ranking');
     await asha.sees('English Leaderboard');
