@@ -8,7 +8,7 @@ interface ItemRequest {
   send: () => Promise<unknown>;
   onDone: () => void;
   /** The answer got lost, and the server may have done it: looks how things stand. */
-  onLost?: () => void;
+  onLost: () => void;
   /** Tells the user the server's own words for a refusal. */
   saysWhy?: boolean;
   /** Stands before the error in the report of a failure. */
@@ -21,9 +21,10 @@ export const useItemRequest = () =>
     try {
       await send();
     } catch (error) {
-      Toast.show((saysWhy && refusalOf(error)?.message) || NOT_PROCESSED, Toast.SHORT);
       ErrorHandler.reportStringError(report, error);
-      if (outcomeOf(error) === 'unknown') onLost?.();
+      // Nobody is told that it failed before that is known.
+      if (outcomeOf(error) === 'unknown') return onLost();
+      Toast.show((saysWhy && refusalOf(error)?.message) || NOT_PROCESSED, Toast.SHORT);
       return;
     }
     onDone();

@@ -12,8 +12,6 @@ import { nextLeagueStep } from './nextLeagueStep';
 
 interface LeagueAction {
   tournamentId: string;
-  /** Whether creators may take part, or, on the page of a tournament, whether one wants to. */
-  creatorAccess?: boolean;
   /** Opens the page of the tournament, from a place that isn't it. */
   openDetails?: () => void;
   /** The side that the user looks at, where that counts. */
@@ -35,19 +33,21 @@ const openLiveFeedPage = () =>
       : { ...activity, type: LaunchType.watchLivestream },
   );
 
-/** Leads into a tournament, the way that is right for who presses and where they came from. */
+/**
+ * Leads into a tournament, the way that is right for who presses and where they came from. The press
+ * says whether creators may take part, or, on the page of a tournament, whether one wants to.
+ */
 export function useLeagueAction({
   tournamentId,
-  creatorAccess = false,
   openDetails,
   selectedStatus,
-}: LeagueAction): () => void {
+}: LeagueAction): (creatorAccess?: boolean) => void {
   const { currentScreen } = useReferrer();
   const { isHost } = useLivestreamData();
   const isLoggedIn = useUserStore((state) => Boolean(state.userData?.isLoggedIn));
   const { closeAction } = useBackHandler({ registerBackHandler: false });
 
-  return useOneAtATime(() => {
+  return useOneAtATime((creatorAccess = false) => {
     const step = nextLeagueStep({
       hasDetails: Boolean(openDetails),
       currentScreen,

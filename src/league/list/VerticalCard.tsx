@@ -30,7 +30,6 @@ export function VerticalCard({ config, tournament, side }: VerticalCardProps) {
   const openDetails = () => openTournament(factsOf(tournament), startOn(side));
   const enter = useLeagueAction({
     tournamentId: id,
-    creatorAccess,
     openDetails,
     selectedStatus: user,
   });
@@ -60,7 +59,11 @@ export function VerticalCard({ config, tournament, side }: VerticalCardProps) {
           style={tw.style('flex-row items-center px-4 py-3 mt-2')}
         >
           <Prize amount={poolPrize} style="flex-1 mr-2" />
-          <LeagueButton text="Check Leaderboard" color={buttonColor} onPress={enter} />
+          <LeagueButton
+            text="Check Leaderboard"
+            color={buttonColor}
+            onPress={() => enter(creatorAccess)}
+          />
         </LinearGradientBg>
       </CardGround>
     </Pressable>

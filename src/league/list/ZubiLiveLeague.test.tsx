@@ -8,8 +8,11 @@ const answer = (page: LeagueExplorePage & { config?: { onboardingConfig: Onboard
   jest.spyOn(LiveLeagueService, 'getExplorePage').mockResolvedValue(page as never);
 afterEach(() => jest.restoreAllMocks());
 
+/** Twice, as quick thumbs do. */
 const press = async (text: string) => {
-  fireEvent.press(screen.getByText(text));
+  const pressed = screen.getByText(text);
+  fireEvent.press(pressed);
+  fireEvent.press(pressed);
   await settle();
 };
 const shownSide = () => screen.getByRole('tab', { selected: true });
@@ -39,7 +42,8 @@ test('a card leads to the page of its tournament, on the side that was shown', a
 
   expect(openedId(details)).toBe(id);
   expect(shownSide()).toHaveTextContent('Gifters');
-  const [event] = trackedEvents(LEAGUE);
+  const [event, ...others] = trackedEvents(LEAGUE);
+  expect(others).toEqual([]);
   expect(event).toMatchObject({
     way: 'LiveStream',
     action: 'Open Tournament Details Page',

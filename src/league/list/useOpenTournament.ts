@@ -1,3 +1,4 @@
+import { useOneAtATime } from '../../app/hooks/useOneAtATime';
 import { RoutesList } from '../../app/router/paths';
 import { addReferrer, useReferrer } from '../../app/router/referrer';
 import { screenPath } from '../../app/router/screenPath';
@@ -13,14 +14,14 @@ export function useOpenTournament() {
   const trackLeague = useLeagueEvent(LIST_PAGE);
   const openScreen = useOpenScreen();
 
-  return (tournament: TournamentFacts, start: string) => {
+  return useOneAtATime((tournament: TournamentFacts, start: string) => {
     const { tournamentId } = tournament;
     // Without an id it has no page.
     if (!tournamentId) return;
     trackLeague('Open Tournament Details Page', tournament);
     const path = screenPath(RoutesList.ZUBI_LIVE_LEAGUE_TOURNAMENT, { tournamentId });
     openScreen(path + addReferrer(LIST_PAGE, currentScreen) + start);
-  };
+  });
 }
 
 export const startOn = (side: Side) => `&currentUser=${SIDES[side].user}`;

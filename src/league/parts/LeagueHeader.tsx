@@ -1,4 +1,5 @@
 import { Animated, View } from 'react-native';
+import { useOneAtATime } from '../../app/hooks/useOneAtATime';
 import { RoutesList } from '../../app/router/paths';
 import { addReferrer, useReferrer } from '../../app/router/referrer';
 import { useOpenScreen } from '../../app/router/useOpenScreen';
@@ -44,10 +45,10 @@ export function LeagueHeader({
   const trackLeague = useLeagueEvent(page);
   const openScreen = useOpenScreen();
 
-  function openFaq() {
+  const openFaq = useOneAtATime(() => {
     trackLeague('FAQ', tournamentEventDetails);
     openScreen(RoutesList.ZUBI_LIVE_LEAGUE_FAQ + addReferrer(page, currentScreen));
-  }
+  });
 
   return (
     <View style={tw.style(floats && 'absolute top-0 inset-x-0 z-10')}>

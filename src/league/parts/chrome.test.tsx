@@ -11,8 +11,11 @@ jest.mock('../../ui/hostViews/ShareView', () => ({
   },
 }));
 
+/** Twice, as quick thumbs do. */
 const press = async (label: string) => {
-  fireEvent.press(screen.getAllByLabelText(label)[0] as never);
+  const [pressed] = screen.getAllByLabelText(label);
+  fireEvent.press(pressed as never);
+  fireEvent.press(pressed as never);
   await settle();
 };
 

@@ -17,8 +17,7 @@ interface BottomActionsProps {
 export function BottomActions({ tournamentId, creatorAccess = false, color }: BottomActionsProps) {
   const { currentScreen } = useReferrer();
   const { isHost } = useLivestreamData();
-  const watch = useLeagueAction({ tournamentId });
-  const goLive = useLeagueAction({ tournamentId, creatorAccess: true });
+  const enter = useLeagueAction({ tournamentId });
 
   const canGoLive = isHost || !checkIfLiveScreen(currentScreen);
   return (
@@ -29,7 +28,7 @@ export function BottomActions({ tournamentId, creatorAccess = false, color }: Bo
             fullWidth
             text={text}
             color={isQuiet ? tw.color('greyBg') : color}
-            onPress={isForCreator ? goLive : watch}
+            onPress={() => enter(isForCreator)}
           />
         </View>
       ))}

@@ -88,12 +88,12 @@ test('nothing can be collected before the list is there', async () => {
   expect(collectAll()).toBeDisabled();
 });
 
-test('a lost answer is no success, and the list shows what became of it', async () => {
+test('a lost answer is neither success nor failure: the list shows what became of it', async () => {
   await openSheet();
   network.condition = 'answer lost';
   fireEvent.press(collectAll());
   await settle(REST);
-  expect(toasts()).toContain('Not able to process your request.');
+  expect(toasts()).not.toContain('Not able to process your request.');
   expect(screen.queryByText('You have collected all rewards')).toBeNull();
   expect(sheetCards().length).toBe(0);
 });
