@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen, settle, trackedEvents } from '../../../simulator/host/openScreen';
 import { LiveLeagueService } from '../service';
 import type { LeagueExplorePage, LeagueTournament, OnboardingConfig } from '../types';
@@ -8,11 +8,13 @@ const answer = (page: LeagueExplorePage & { config?: { onboardingConfig: Onboard
   jest.spyOn(LiveLeagueService, 'getExplorePage').mockResolvedValue(page as never);
 afterEach(() => jest.restoreAllMocks());
 
-/** Twice, as quick thumbs do. */
+/** Twice before anything is drawn, as quick thumbs do. */
 const press = async (text: string) => {
   const pressed = screen.getByText(text);
-  fireEvent.press(pressed);
-  fireEvent.press(pressed);
+  act(() => {
+    fireEvent.press(pressed);
+    fireEvent.press(pressed);
+  });
   await settle();
 };
 const shownSide = () => screen.getByRole('tab', { selected: true });

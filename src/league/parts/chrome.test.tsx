@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Share } from 'react-native';
 import { openScreen, settle, trackedEvents } from '../../../simulator/host/openScreen';
 import { SHARE_LINK } from '../constants';
@@ -11,11 +11,13 @@ jest.mock('../../ui/hostViews/ShareView', () => ({
   },
 }));
 
-/** Twice, as quick thumbs do. */
+/** Twice before anything is drawn, as quick thumbs do. */
 const press = async (label: string) => {
   const [pressed] = screen.getAllByLabelText(label);
-  fireEvent.press(pressed as never);
-  fireEvent.press(pressed as never);
+  act(() => {
+    fireEvent.press(pressed as never);
+    fireEvent.press(pressed as never);
+  });
   await settle();
 };
 
