@@ -21,8 +21,9 @@ export interface ComponentData {
   storeData?: StoreData;
   topicData?: { topics?: LiveTopic[]; selectedTopicIds?: string[] };
   streakData?: { streakId?: string };
-  liveGoalsData?: unknown;
-  slabQuantityConfig?: unknown;
+  liveGoalsData?: LiveGoal;
+  /** How many gifts a live goal may ask for: "slab" and the gift's slab lead to the numbers. */
+  slabQuantityConfig?: Record<string, (number | string)[] | null | undefined>;
   /** The games of the live stream: the first on Android, the second on iOS. */
   vgGameList?: LiveGame[];
   gamesData?: LiveGame[];
@@ -133,6 +134,21 @@ export interface MiniProfileData {
   isCohostGiftingEnabled?: boolean;
   isLiveStreakEnabled?: boolean;
   isInAppUpdateAvailable?: boolean;
+}
+
+/** So many gifts of one kind, until a live stream's time for them is up. */
+export interface LiveGoal {
+  heading?: string;
+  /** Milliseconds since 1970. */
+  endBattleTs?: number;
+  target?: number;
+  /** Received so far. */
+  quantity?: number;
+  giftId?: string;
+  giftThumb?: string;
+  giftName?: string;
+  /** Coins for one. */
+  giftCheers?: number;
 }
 
 export interface ScheduleData {

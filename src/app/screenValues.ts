@@ -42,12 +42,5 @@ export interface LiveGoalsProgress {
   target?: number;
   quantity?: number;
 }
+/** How far the goal has come since the host opened the screen. */
 export const liveGoalsProgressAtom = atom<LiveGoalsProgress | null>(null);
-
-/** The host's answer to an action in the mini profile. */
-export interface MiniProfileEventData {
-  memberId?: string;
-  errorMessage?: string;
-  followUser?: { isSuccess?: boolean };
-}
-export const miniProfileEventDataAtom = atom<MiniProfileEventData | null>(null);

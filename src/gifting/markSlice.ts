@@ -53,7 +53,10 @@ export const markSlice: Slice<MarkSlice> = (set, get) => {
         seed(
           pages
             .flatMap(({ records }) => records ?? [])
-            .map(({ userId, followStatus }) => [userId, followStatus]),
+            // Some boards say nothing of it.
+            .flatMap(({ userId, followStatus }) =>
+              followStatus === undefined ? [] : [[userId, followStatus] as const],
+            ),
         );
     },
 

@@ -242,7 +242,8 @@ export interface GifterLeaderboardRecord {
   userMeta: { profilePic?: string; userHandle?: string };
   /** Coins. */
   giftedAmount: number;
-  followStatus: boolean;
+  /** Some boards don't tell. */
+  followStatus?: boolean;
   gamification?: UserGamification;
   additionalUserBadge?: AdditionalUserBadges;
 }

@@ -1,5 +1,9 @@
 import type { FeatureScreens } from '../app/routes/RouteScreens';
 
 export const screens: FeatureScreens = {
+  UserLevels: () => import('./viewer/UserLevels'),
+  CreatorLevelsLanding: () => import('./creator/CreatorLevelsLanding'),
+  CreatorLevelsFaq: () => import('./faq/CreatorLevelsFaq'),
+  Challenges: () => import('./challenges/Challenges'),
   ActiveItemsBottomSheet: () => import('./ActiveItemsBottomSheet'),
 };

@@ -1,10 +1,5 @@
 import type { BattleData, ComponentData, LiveExploreData, OpinionBattle } from '../componentData';
-import type {
-  CohostData,
-  LiveGoalsProgress,
-  MiniProfileEventData,
-  Participant,
-} from '../screenValues';
+import type { CohostData, LiveGoalsProgress, Participant } from '../screenValues';
 import type { HostEventName } from './hostEvents';
 
 /** The host's order to open a screen, at the start and later. */
@@ -14,6 +9,14 @@ export interface ScreenRequest {
   routeState?: unknown;
   /** Or its JSON text. */
   componentData?: ComponentData | string;
+}
+
+/** What became of an action in the mini profile. */
+export interface MiniProfileEventData {
+  memberId?: string;
+  errorMessage?: string;
+  /** The action was to follow the member. */
+  followUser?: { isSuccess?: boolean };
 }
 
 interface LevelInfo {

@@ -21,6 +21,7 @@ const features: Partial<Record<Feature, () => Promise<{ screens: FeatureScreens 
   league: () => import('../../league/screens'),
   items: () => import('../../items/screens'),
   levels: () => import('../../levels/screens'),
+  live_sheets: () => import('../../live_sheets/screens'),
 };
 
 /** Path, feature and screen. The first row that fits a path is shown, so their order counts. */

@@ -16,7 +16,6 @@ import {
   cohostStreamIdAtom,
   hostParticipantsAtom,
   liveGoalsProgressAtom,
-  miniProfileEventDataAtom,
   screenLoadAtom,
   selectedCohostAtom,
   userLevelIdAtom,
@@ -73,10 +72,6 @@ const handlers: { [Name in HostEventName]: Handler<HostEventParams[Name]> } = {
     store.set(cohostStreamIdAtom, liveStreamData?.liveStreamId ?? null);
   },
 
-  MINI_PROFILE({ miniProfileEventData }, { store }) {
-    store.set(miniProfileEventDataAtom, miniProfileEventData ?? null);
-  },
-
   UPDATE_SANDBOX_ID({ token }) {
     if (config.activeEnv === 'staging') useUserStore.getState().setSandboxHeader(token ?? '');
   },
@@ -99,6 +94,7 @@ const handlers: { [Name in HostEventName]: Handler<HostEventParams[Name]> } = {
   LIVE_VIDEO_PLAYER_WATCH_COMPLETED: leaveToScreen,
   rnJourneyStateChanged: leaveToScreen,
   CREATOR_LEVEL_INFO: leaveToScreen,
+  MINI_PROFILE: leaveToScreen,
 };
 
 /** Carries out what the host asks of a root view. */

@@ -15,6 +15,7 @@ import {
   cohostDataAtom,
   cohostStreamIdAtom,
   freeCheersAtom,
+  liveGoalsProgressAtom,
   screenLoadAtom,
   selectedCohostAtom,
 } from '../screenValues';
@@ -43,6 +44,8 @@ export function loadScreen({ store, history }: RootView, data: ComponentData | n
     store.set(baseComponentDataAtom, data);
     if (liveStreamData?.liveStreamId) enterStream(store, liveStreamData.liveStreamId);
     store.set(freeCheersAtom, liveStreamData?.freeCheersEnabled ?? false);
+    // It may be an earlier goal's, and the data tell how far this one has come.
+    store.set(liveGoalsProgressAtom, null);
     store.set(
       battleDataAtom,
       battleData ? { ...battleData, ...(opinionBattle && { opinionBattle }) } : null,

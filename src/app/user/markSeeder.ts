@@ -6,7 +6,7 @@ type Marks = Record<string, boolean | undefined>;
  */
 export function markSeeder(read: () => Marks, write: (marks: Record<string, boolean>) => void) {
   const asked = read();
-  return (marks: [userId: string, isFollowed: boolean][]) => {
+  return (marks: (readonly [userId: string, isFollowed: boolean])[]) => {
     const now = read();
     write(Object.fromEntries(marks.filter(([userId]) => now[userId] === asked[userId])));
   };

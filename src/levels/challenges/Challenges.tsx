@@ -1,0 +1,3 @@
+export function Challenges() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function CreatorLevelsLanding() {
+  return null;
+}

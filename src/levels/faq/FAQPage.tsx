@@ -1,0 +1,4 @@
+/** Questions and answers about levels and challenges. */
+export function FAQPage() {
+  return null;
+}

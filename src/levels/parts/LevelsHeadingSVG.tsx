@@ -1,0 +1,4 @@
+import type { StyleInput } from '../../ui/tw';
+
+/** The dark behind a page's header. */
+export const LevelsHeadingSVG = (_: { style?: StyleInput }) => null;

@@ -1,0 +1,3 @@
+export function UserLevels() {
+  return null;
+}

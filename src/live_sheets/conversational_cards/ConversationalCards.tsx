@@ -1,0 +1,3 @@
+export function ConversationalCards() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function LiveGoalsSelectGift() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function TopSupporters() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function LiveStreakV2() {
+  return null;
+}

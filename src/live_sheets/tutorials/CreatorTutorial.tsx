@@ -1,0 +1,3 @@
+export function CreatorTutorial() {
+  return null;
+}
