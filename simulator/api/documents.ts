@@ -1,10 +1,12 @@
 import { type Endpoint, refuse } from './endpoint';
 import { gameDocuments } from './gameDocuments';
 import { picture } from './gifts';
+import { levelDocuments } from './levelDocuments';
 
 // What the app's editors have written, by key.
 const documents: Record<string, unknown> = {
   ...gameDocuments,
+  ...levelDocuments,
   supportTooltip: {
     maxCount: 5,
     dateCount: 1,

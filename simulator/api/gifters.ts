@@ -3,6 +3,7 @@ import { type UserName, users } from '../host/users';
 import { type Endpoint, type EndpointRequest, refuse, serverState } from './endpoint';
 import { follows } from './follows';
 import { picture } from './gifts';
+import { goalSupporters, liveGoal } from './liveGoals';
 import { people } from './people';
 import { senderOf, viewerOf } from './sender';
 
@@ -92,6 +93,7 @@ const boardOf = (board: BoardName, request: EndpointRequest): GifterLeaderboard 
 
 /** Each opinion, and each side, has supporters of its own. */
 function battlePage(request: EndpointRequest) {
+  if (request.params.battleId === liveGoal.battleId) return goalSupporters(request.query);
   const side = request.query.opinionId ?? request.query.hostId;
   const sides = { 'opinion-1': 0, 'opinion-2': 1, 'opinion-3': 2, [liveStream.hostId]: 0 };
   if (!side) return pageOf('live', request);

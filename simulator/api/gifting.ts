@@ -13,6 +13,7 @@ import { type Endpoint, type EndpointRequest, refuse, serverState } from './endp
 import { countGift, gifters, topGifters } from './gifters';
 import { banners, categories, giftsById, picture, refusedGift } from './gifts';
 import { book } from './ledger';
+import { countForGoal } from './liveGoals';
 import { senderOf } from './sender';
 
 const HOUR = 3_600_000;
@@ -173,6 +174,7 @@ function sendLiveGift(request: EndpointRequest<LiveGiftBody>): LiveGiftComment {
   received.earned += row.outFlowCurrency;
   earn(receiverId, sender.handle, row.outFlowCurrency);
   countGift(sender.userId, sender.handle, paid, ['live', 'week']);
+  countForGoal(sender.userId, sender.handle, giftId, quantity);
   return {
     commentId: `gift-${now}`,
     livestreamId,

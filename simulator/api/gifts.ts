@@ -11,7 +11,9 @@ export function gift(
   more: Partial<GiftData> = {},
 ): GiftData {
   const giftId = giftName.toLowerCase().replaceAll(' ', '-');
-  return { giftId, giftName, thumb: picture(giftId), inFlowCurrency, ...more };
+  // The dearer the gift, the higher its slab.
+  const slab = String(Math.min(Math.ceil(Math.log10(inFlowCurrency + 1)), 5));
+  return { giftId, giftName, thumb: picture(giftId), inFlowCurrency, slab, ...more };
 }
 
 const theme = (giftName: string, themeIndicatorColor: string, extraAmount: number) =>
@@ -29,6 +31,8 @@ const song = `${settings.images.cdnUrl}guitar.mp3`;
 /** Whoever sends this one is told that there are none left. */
 export const refusedGift = gift('Golden Ticket', 10, {
   giftId: 'refused',
+  // Nobody can ask for it as a live goal.
+  slab: undefined,
   thumb: picture('ticket'),
 });
 

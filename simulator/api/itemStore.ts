@@ -216,6 +216,13 @@ const passCheckout = () => ({
 });
 
 const STORE = '/livestream-vg-service/public/v1/STORE/STORE_ID';
+/** For the mini profile, which offers one effect. */
+const itemFacts = ({ query }: EndpointRequest) => {
+  const effect = effects.find(({ giftId }) => giftId === query.itemIds);
+  const item = effect && { ...onSale(effect), itemName: effect.giftName };
+  return { data: { storeItems: item ? [item] : [] } };
+};
+
 const GAMIFICATION = '/livestream-gamification-service/v1/public';
 
 export const itemStore: Endpoint[] = [
@@ -223,6 +230,7 @@ export const itemStore: Endpoint[] = [
   ['PUT', `${STORE}/sendGift`, buyWare],
   ['GET', `${GAMIFICATION}/entry-animation/carousel`, effectCarousel],
   ['POST', `${GAMIFICATION}/items/purchase`, buyEffect],
+  ['GET', '/store-service/v1/public/items/meta', itemFacts],
   ['GET', `${GAMIFICATION}/items/:itemId/popup`, effectPopup],
   ['GET', `${GAMIFICATION}/express-pass/checkout`, passCheckout],
   ['PUT', `${GAMIFICATION}/express-pass/purchase`, (request) => sell(request, PASS, () => ({}))],

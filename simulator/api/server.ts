@@ -2,6 +2,7 @@ import { match } from 'path-to-regexp';
 import { analytics } from './analytics';
 import { bankRequests } from './bank';
 import { cashout } from './cashout';
+import { conversationCards } from './conversationCards';
 import { jsonDocuments } from './documents';
 import { type Endpoint, Refusal, type SimAnswer, type SimRequest } from './endpoint';
 import { esignPages } from './esignPage';
@@ -15,12 +16,17 @@ import { itemStore } from './itemStore';
 import { items } from './items';
 import { leaderboards } from './leaderboards';
 import { league } from './league';
+import { levels } from './levels';
+import { liveGoals } from './liveGoals';
+import { members } from './members';
 import { payments } from './payments';
 import { phoneCodes } from './phoneCodes';
 import { recharge } from './recharge';
 import { savedPayments } from './savedPayments';
 import { schedules } from './schedules';
+import { streaks } from './streaks';
 import { panelRequests } from './switches';
+import { tutorials } from './tutorials';
 import { wallet } from './wallet';
 
 // The cloud service that collects error reports. The panel reads them from the traffic.
@@ -52,6 +58,12 @@ const endpoints: Endpoint[] = [
   ...league,
   ...items,
   ...itemStore,
+  ...levels,
+  ...members,
+  ...liveGoals,
+  ...streaks,
+  ...tutorials,
+  ...conversationCards,
   ...jsonDocuments,
   ...panelRequests,
 ];

@@ -13,10 +13,15 @@ import { storeDesk } from './itemStore';
 import { itemDesk } from './items';
 import { boardDesk } from './leaderboards';
 import { leagueDesk } from './league';
+import { levelDesk } from './levels';
+import { liveGoal } from './liveGoals';
+import { memberDesk } from './members';
 import { checkout } from './payments';
 import { coinShop } from './recharge';
 import { scheduleDesk } from './schedules';
 import { wheelDesk } from './spinWheel';
+import { streakDesk } from './streaks';
+import { tutorialDesk } from './tutorials';
 import { walletPage } from './wallet';
 import { welcomeDesk } from './welcomeOffers';
 
@@ -44,6 +49,11 @@ const switches: Settings = {
   itemDesk,
   storeDesk,
   coinTill,
+  levelDesk,
+  memberDesk,
+  liveGoal,
+  streakDesk,
+  tutorialDesk,
 };
 const atStart = structuredClone(switches);
 

@@ -1,7 +1,8 @@
-import { useCallback, useMemo, useState } from 'react';
+import { type ComponentProps, useCallback, useMemo, useRef, useState } from 'react';
 import { Animated, Pressable, Text, useAnimatedValue, View } from 'react-native';
 import { useLatest } from '../../src/app/hooks/useLatest';
 import { AutoScrollList, type AutoScrollListProps } from '../../src/ui/lists/AutoScrollList';
+import { CentredStrip, type CentredStripHandle } from '../../src/ui/lists/CentredStrip';
 import { InfiniteList, type InfiniteListProps } from '../../src/ui/lists/InfiniteList';
 import { createListStore, type ListStoreService } from '../../src/ui/lists/listStore';
 import { Provider, useListStore, useStore } from '../../src/ui/lists/Provider';
@@ -313,6 +314,41 @@ function Carousel({
   );
 }
 
+function Strip({
+  title,
+  ...props
+}: Partial<ComponentProps<typeof CentredStrip<Supporter>>> & { title: string }) {
+  const handle = useRef<CentredStripHandle>(null);
+  const [centred, setCentred] = useState(props.firstIndex ?? 0);
+  return (
+    <View style={tw.style('mb-6')}>
+      <View style={tw.style('between-h p-3')}>
+        <Text style={tw.style('body2')}>
+          {title}: {centred + 1}
+        </Text>
+        <Pressable onPress={() => handle.current?.showNext()}>
+          <Text style={tw.style('body2Bold')}>Next</Text>
+        </Pressable>
+      </View>
+      <CentredStrip
+        ref={handle}
+        data={BANNERS}
+        itemWidth={200}
+        renderItem={({ id }) => (
+          <Pressable
+            onPress={() => handle.current?.show(id)}
+            style={tw.style('center-h h-24', pick(COLOURS, id))}
+          >
+            <Text style={tw.style('title text-white')}>{id + 1}</Text>
+          </Pressable>
+        )}
+        onCentre={setCentred}
+        {...props}
+      />
+    </View>
+  );
+}
+
 export default {
   'Pages to the end': () => <ListPage />,
   Filters: FilteredPage,
@@ -340,6 +376,15 @@ export default {
     />
   ),
   'Pages half as wide': HalfWidePage,
+  'One always centred': () => (
+    <View style={tw.style('flex-1 bg-black')}>
+      <Strip title="Side by side" />
+      <Strip title="With a gap" gap={16} />
+      <Strip title="From the third" gap={16} firstIndex={2} />
+      <Strip title="Moves on until it is swiped" gap={16} stayOf={() => 2000} />
+      <Strip title="Alone" data={BANNERS.slice(0, 1)} />
+    </View>
+  ),
   Carousels: () => (
     <View style={tw.style('flex-1 bg-black')}>
       <Carousel title="Every three seconds" />

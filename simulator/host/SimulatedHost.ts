@@ -1,3 +1,4 @@
+import type { LiveGoal } from '../../src/app/componentData';
 import { type HostEventName, RN_EVENT_LISTENER } from '../../src/app/host/hostEvents';
 import { configuration } from './configuration';
 import type { OpenQuestion, Question } from './questions';
@@ -32,6 +33,8 @@ export interface HostView {
   away: 'locked' | 'home' | null;
   /** Gifts that reached the place, oldest first. */
   gifts: unknown[];
+  /** Runs in the live room. */
+  goal: LiveGoal | null;
 }
 
 /** The host's own feed of live streams, with what the module has handed over. */
@@ -69,6 +72,7 @@ const NOTHING_SHOWN: HostView = {
   questions: [],
   away: null,
   gifts: [],
+  goal: null,
 };
 
 const AT_START = {
@@ -87,6 +91,8 @@ const AT_START = {
   canDownload: true,
   /** Of every scheduled live stream that the module asks about. */
   teaserUpload: 'Uninitiated' as TeaserUpload,
+  /** What becomes of it when the user follows or invites a member. */
+  memberAnswer: 'works' as 'works' | 'refused' | 'none',
   /** The host's way into its feed of live streams. */
   feedEntry: 'navigateToLiveFeed' as FeedEntry,
 };
@@ -102,6 +108,7 @@ export class SimulatedHost {
   purchase = AT_START.purchase;
   canDownload = AT_START.canDownload;
   teaserUpload = AT_START.teaserUpload;
+  memberAnswer = AT_START.memberAnswer;
   feedEntry = AT_START.feedEntry;
   configuration = { ...configuration };
   /** What a person has decided about each permission that the app asked for. */

@@ -1,5 +1,6 @@
 import { cameraModules } from './camera';
 import { feedEntries } from './liveFeed';
+import { countForGoal, goalCalls, memberCalls } from './liveRoom';
 import { paymentPackages, visitApp } from './otherApps';
 import type { HostModules, PurchaseOutcome, SimulatedHost } from './SimulatedHost';
 import { soundModule } from './sound';
@@ -41,7 +42,11 @@ export function createModules(host: SimulatedHost): HostModules {
   const showPage = (json: string) =>
     host.show({ page: { kind: 'launched', request: JSON.parse(json) } });
 
-  const showGift = (json: string) => host.show({ gifts: [...host.view.gifts, JSON.parse(json)] });
+  function showGift(json: string) {
+    const gift = JSON.parse(json);
+    host.show({ gifts: [...host.view.gifts, gift] });
+    countForGoal(host, gift);
+  }
 
   async function getConfig(key: string) {
     const value = host.configuration[key];
@@ -116,11 +121,8 @@ export function createModules(host: SimulatedHost): HostModules {
         'blockUser',
         'mentionUser',
         'updateApp',
-        'addToLivestream',
         'refreshQuickGiftTray',
-        'setLivestreamLiveGoalsGift',
         'setLivestreamTournamentId',
-        'endLiveGoal',
         'copyToClipboard',
         'trackEvent',
         'trackTimeSpent',
@@ -130,10 +132,8 @@ export function createModules(host: SimulatedHost): HostModules {
         host.show({ isLandscape: false });
         callback();
       },
-      followUser: (memberId: string) =>
-        host.send('MINI_PROFILE', {
-          miniProfileEventData: { memberId, followUser: { isSuccess: true } },
-        }),
+      ...memberCalls(host),
+      ...goalCalls(host),
       getScheduleEventsStatus: async (json: string) => {
         const { scheduleIds } = JSON.parse(json) as { scheduleIds: string[] };
         return JSON.stringify(Object.fromEntries(scheduleIds.map((id) => [id, host.teaserUpload])));

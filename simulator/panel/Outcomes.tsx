@@ -54,6 +54,12 @@ export function Outcomes({ phone: { host, camera } }: { phone: Phone }) {
         }}
         onChange={(teaserUpload) => set(host, { teaserUpload })}
       />
+      <Choice
+        label="Follow, invite"
+        value={host.memberAnswer}
+        options={{ works: 'Works', refused: 'Refused', none: 'No answer' }}
+        onChange={(memberAnswer) => set(host, { memberAnswer })}
+      />
       <ServerOutcomes />
     </section>
   );

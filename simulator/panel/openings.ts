@@ -7,8 +7,10 @@ import { inLiveRoom, onShortVideo } from './hostScreens';
 import { itemOpenings } from './itemOpenings';
 import { leaderboardOpenings } from './leaderboardOpenings';
 import { leagueOpenings } from './leagueOpenings';
+import { levelOpenings } from './levelOpenings';
 import type { Opening, Openings } from './opening';
 import { scheduleOpenings } from './scheduleOpenings';
+import { sheetOpenings } from './sheetOpenings';
 import { walletOpenings } from './walletOpenings';
 
 const tray = '/virtual-gifting/send';
@@ -259,6 +261,8 @@ export const openings: Record<string, Openings> = {
   Games: gameOpenings,
   League: leagueOpenings,
   Items: itemOpenings,
+  Levels: levelOpenings,
+  'Live room sheets': sheetOpenings,
   Others: {
     'No such screen': { path: '/nowhere' },
   },

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Arrivals } from './Arrivals';
+import { Goal } from './Goal';
 import { phone } from './phone';
 import { useHostView } from './useHostView';
 
@@ -22,6 +23,7 @@ function Film({ title, detail, tray, children }: FilmProps) {
           <span>{detail}</span>
         </div>
       </header>
+      <Goal />
       <Arrivals />
       <button type="button" className="gifts" onClick={() => phone.open(tray)}>
         <img src="/pictures/gift.png" alt="Send a gift" />

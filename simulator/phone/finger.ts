@@ -8,6 +8,7 @@ const axes = {
     length: 'scrollWidth',
     window: 'clientWidth',
     item: 'offsetLeft',
+    padding: 'scrollPaddingLeft',
     overflow: 'overflowX',
   },
   y: {
@@ -17,6 +18,7 @@ const axes = {
     length: 'scrollHeight',
     window: 'clientHeight',
     item: 'offsetTop',
+    padding: 'scrollPaddingTop',
     overflow: 'overflowY',
   },
 } as const;
@@ -40,10 +42,12 @@ function findScroller(element: Element | null, axis: Axis): HTMLElement | null {
 /** Where content comes to rest that would glide to `aim`. Some rests on its items only. */
 function restingPlace(scroller: HTMLElement, axis: Axis, aim: number) {
   const items = 'snaps' in scroller.dataset ? scroller.firstElementChild?.children : undefined;
+  const padding = Number.parseFloat(getComputedStyle(scroller)[axis.padding]) || 0;
   const distance = (place: number) => Math.abs(place - aim);
-  const [nearest = aim] = Array.from(items ?? [], (item) => (item as HTMLElement)[axis.item]).sort(
-    (one, other) => distance(one) - distance(other),
-  );
+  const [nearest = aim] = Array.from(
+    items ?? [],
+    (item) => (item as HTMLElement)[axis.item] - padding,
+  ).sort((one, other) => distance(one) - distance(other));
   return Math.min(Math.max(Math.round(nearest), 0), scroller[axis.length] - scroller[axis.window]);
 }
 

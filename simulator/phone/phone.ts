@@ -9,9 +9,9 @@ import type { Opening } from '../panel/opening';
 import { findOpening, screenRequest } from '../panel/openings';
 
 /** Brings the servers and the host to where the opening begins. */
-export async function prepare({ servers = {}, place = 'live room' }: Opening) {
+export async function prepare({ servers = {}, place = 'live room', componentData }: Opening) {
   await fetch('/simulator/switches', { method: 'POST', body: JSON.stringify(servers) });
-  host.show({ place });
+  host.show({ place, goal: componentData?.liveGoalsData ?? host.view.goal });
 }
 
 export function sendEvents({ events = {} }: Opening) {

@@ -24,6 +24,12 @@ export const scene =
       `${gradient(from, to)}${filled}${bubbles}${thing ? placed(thing, 'x="66%" y="14%" width="30%" height="72%"') : ''}`,
     );
 
+/** The sky of a page that goes on in black. */
+export const dusk =
+  (color: string): Drawing =>
+  () =>
+    ground(`${gradient(color, '#000', 'x2="0" y2="1"')}${filled}${bubbles}`);
+
 export const softScene: Drawing = (words) => scene(...softColors(words), findThing(words))(words);
 
 /** Behind buttons, chips and tiles. */

@@ -19,6 +19,21 @@ export const lettering =
     );
   };
 
+/** The emblem of a level. Every ten levels it shines in another colour. */
+export const emblem: Drawing = (words) => {
+  const level = Number(words.find((word) => /^\d+$/.test(word)) ?? 1);
+  const metals = [
+    ['#8CC6FF', '#5E1DB5'],
+    ['#FFD84D', '#C2410C'],
+    ['#FF8AD8', '#A51469'],
+  ] as const;
+  const [light, dark] = metals[Math.min(Math.floor((level - 1) / 10), 2)] ?? metals[0];
+  return svg(
+    '0 0 100 108',
+    `${gradient(light, dark, 'x2="0" y2="1"')}<path d="M50 3 93 20V58Q93 88 50 105 7 88 7 58V20Z" fill="url(#g)" stroke="#fff" stroke-width="4" stroke-linejoin="round"/><path d="M50 15 82 28V57Q82 80 50 93 18 80 18 57V28Z" fill="#0003"/>${text(String(level), 50, 68, '#fff', 42)}`,
+  );
+};
+
 /** An advertisement as tall as a gift's tile: a thing, and what it is about. */
 export const poster =
   (from: string, to: string, thing: string, [first, second]: [string, string]): Drawing =>

@@ -1,5 +1,5 @@
-import { glow, pill, portrait, scene, shade, softScene } from './grounds';
-import { lettering, poster } from './lettering';
+import { dusk, glow, pill, portrait, scene, shade, softScene } from './grounds';
+import { emblem, lettering, poster } from './lettering';
 import {
   coin,
   control,
@@ -12,7 +12,7 @@ import {
   thing,
   wheel,
 } from './signs';
-import type { Drawing } from './svg';
+import { type Drawing, softColors } from './svg';
 
 const green = '#28C88E';
 const red = '#FC3361';
@@ -177,6 +177,7 @@ export const table: Record<string, Drawing> = {
   'lens gift': thing('magic-wand'),
   'level badge': (words) =>
     lettering(`LV ${words.find((word) => /\d/.test(word)) ?? 7}`, '#8CC6FF', '#DF3ED6')(words),
+  'level emblem': emblem,
   'medal 1': thing('1st-place-medal'),
   'medal 2': thing('2nd-place-medal'),
   'medal 3': thing('3rd-place-medal'),
@@ -232,6 +233,14 @@ export const table: Record<string, Drawing> = {
   'poster welcome': poster('#8F40E9', '#DF3ED6', 'wrapped-gift', ['Welcome', 'pack']),
   'poster gifters': poster('#F59A0B', '#C2410C', 'trophy', ['Top', 'gifters']),
   'welcome pack': scene('#5E1DB5', '#270A4B'),
+  'mission sky': dusk('#5E1DB5'),
+  'creator sky': dusk('#174FA8'),
+  'level sky': (words) => dusk(softColors(words)[1])(words),
+  'progress frame': pill('#4A1F8F', '#1B0736', 18),
+  'poster trophy': poster('#8F40E9', '#270A4B', 'trophy', ['Rise', 'level by level']),
+  'poster gift': poster('#DF3ED6', '#5E1DB5', 'wrapped-gift', ['Send', 'gifts']),
+  'poster crown': poster('#FFB21A', '#C2410C', 'crown', ['Win', 'crowns']),
+  'poster rocket': poster('#2F86F6', '#092251', 'rocket', ['Go', 'faster']),
   'pass bg': scene('#5E1DB5', '#170133'),
   'pass levels': pill('#8F40E9', '#363193'),
   'pack ribbon': pill('#DF3ED6', '#8F40E9', 0),
