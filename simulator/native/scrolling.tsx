@@ -39,15 +39,19 @@ function likeOnPhone<Props extends object>(Scroller: ComponentType<Props>) {
     ...props
   }: Props & ScrollProps) {
     const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+    const isDragged = useRef(false);
     const scroll = (event: unknown) => {
       onScroll?.(event);
-      if (timer.current === undefined) {
-        if (performance.now() - movedAt < REST_AFTER) onScrollBeginDrag?.(event);
-        onMomentumScrollBegin?.(event);
+      // A finger can also catch what is moving.
+      if (!isDragged.current && performance.now() - movedAt < REST_AFTER) {
+        isDragged.current = true;
+        onScrollBeginDrag?.(event);
       }
+      if (timer.current === undefined) onMomentumScrollBegin?.(event);
       clearTimeout(timer.current);
       timer.current = setTimeout(() => {
         timer.current = undefined;
+        isDragged.current = false;
         onMomentumScrollEnd?.(event);
       }, REST_AFTER);
     };

@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import { LoadingScreen } from '../ui/LoadingScreen';
+import { ModalTapShield } from '../ui/modals/ModalTapShield';
 import { tw, useWindowOf } from '../ui/tw';
 import { bootstrap } from './bootstrap';
 import { RootViewContext } from './host/useHostEvents';
@@ -45,6 +46,7 @@ export function AppRoot({ data, tag }: Props) {
       <Router first={first}>
         <FirstScreen data={componentData} />
         <Routes key={`${userId}${language}`} />
+        <ModalTapShield />
       </Router>
     </RootViewContext>
   );

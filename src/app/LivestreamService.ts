@@ -44,15 +44,17 @@ export const LivestreamService = {
     facade.get<Answer>(
       LIVESTREAM +
         address`/livestreams/${livestreamId}/members/${memberId}?source=${source}&comment_id=${commentId}`,
+      { awaitsRecord: true },
     ),
 
   pinComment: (comment: LivestreamComment) =>
-    facade.post(`${commentAddress(comment)}/pinComment`, {}),
+    facade.post(`${commentAddress(comment)}/pinComment`, {}, { isQuiet: true }),
 
   unpinComment: (comment: LivestreamComment) =>
-    facade.post(`${commentAddress(comment)}/unpinComment`, {}),
+    facade.post(`${commentAddress(comment)}/unpinComment`, {}, { isQuiet: true }),
 
-  deleteComment: (comment: LivestreamComment) => facade.delete(commentAddress(comment), {}),
+  deleteComment: (comment: LivestreamComment) =>
+    facade.delete(commentAddress(comment), {}, { isQuiet: true }),
 
   // Games that a host starts
 

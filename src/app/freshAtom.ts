@@ -6,6 +6,10 @@ import { atom } from 'jotai';
  */
 export function freshAtom<Value>(initial: Value) {
   const value = atom(initial);
-  value.onMount = (set) => set(initial);
+  value.onMount = (set) => {
+    set(initial);
+    // The next reader is drawn once before it counts as one, and would show what was left for a moment.
+    return () => set(initial);
+  };
   return value;
 }

@@ -59,6 +59,8 @@ export function BaseImage({
             accessible
             accessibilityRole="image"
             {...props}
+            // Both would be read out.
+            accessibilityLabel={undefined}
             source={{ uri: placeHolderUrl ?? '' }}
             style={tw.style(style)}
           />,

@@ -40,8 +40,9 @@ export function MessagePage({
     <SafeAreaViewWrapper style={`flex-1 bg-${bgColor}`}>
       {children}
       <View style={tw.style(`flex-1 items-center justify-around bg-${bgColor}`)}>
-        <View style={tw.style('center-v px-6')}>
-          <StyledImage url={imageUrl} style={imageStyle} />
+        {/* In a low place the picture gives way, not the button. */}
+        <View style={tw.style('center-v px-6 shrink')}>
+          <StyledImage url={imageUrl} resizeMode="contain" style={['shrink', imageStyle]} />
           <Text style={tw.style('title text-center')}>{title}</Text>
           <Text style={tw.style('subHead text-disabled text-center', subTitleStyle)}>
             {subtitle}

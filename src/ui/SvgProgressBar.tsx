@@ -1,9 +1,9 @@
-import { useEffect } from 'react';
-import { Animated, useAnimatedValue, View } from 'react-native';
+import { View } from 'react-native';
 import { normalize } from './normalize';
 import { DEFAULT_COLOR, type GradientEnd, ProgressFill } from './ProgressFill';
 import { ProgressLabel, type ProgressLabelProps } from './ProgressLabel';
 import { tw } from './tw';
+import { useGrowth } from './useGrowth';
 
 export interface SvgProgressBarProps extends Omit<ProgressLabelProps, 'percentage' | 'fillColor'> {
   /** Points on the 375-point screen that the bar is designed for. */
@@ -28,21 +28,10 @@ export function SvgProgressBar({
   currentPoints,
   targetPoints,
   taskBarGradient: { startColor, endColor } = {},
-  progressAnimationDuration = 2000,
+  progressAnimationDuration,
   ...label
 }: SvgProgressBarProps) {
-  const growth = useAnimatedValue(0);
-
-  useEffect(() => {
-    const growing = Animated.timing(growth, {
-      toValue: 1,
-      duration: progressAnimationDuration,
-      useNativeDriver: true,
-    });
-    growing.start();
-    return () => growing.stop();
-  }, [growth, progressAnimationDuration]);
-
+  const growth = useGrowth(progressAnimationDuration);
   if (currentPoints == null || currentPoints < 0 || !targetPoints) return null;
 
   const ratio = Math.min(currentPoints / targetPoints, 1);

@@ -29,7 +29,7 @@ interface LaunchFields {
   watch_livestream: Activity;
   live_feed: Activity;
   live_video_player: Activity<{
-    playerData: { title: string; url: string; thumbUrl: string; id: string; index: number };
+    playerData: { title?: string; url?: string; thumbUrl?: string; id: string; index: number };
   }>;
   launch_custom_chrome_tabs: { webUrl: string };
   video_player: Activity<{ postId: string }>;

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { ActivityIndicator, ScrollView, Text } from 'react-native';
+import { ActivityIndicator, RefreshControl, ScrollView, Text } from 'react-native';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { InfiniteList, type InfiniteListProps } from './InfiniteList';
 import {
@@ -204,7 +204,10 @@ describe('on a phone that shows ten rows', () => {
     await pullDown();
     await settle(10);
     expect(offsets()).toEqual([undefined, undefined]);
+    const isTurning = () => screen.UNSAFE_getByType(RefreshControl).props.refreshing;
+    expect(isTurning()).toBe(true);
     await act(async () => answer(FIRST));
+    expect(isTurning()).toBe(false);
     expect(offsets()).toEqual([undefined, undefined, 20]);
   });
 

@@ -1,4 +1,4 @@
-import { type ReactElement, useCallback, useContext, useLayoutEffect } from 'react';
+import { type ReactElement, useCallback, useContext, useLayoutEffect, useState } from 'react';
 import {
   ActivityIndicator,
   Animated,
@@ -90,8 +90,13 @@ function PagedList<Item, Extra>({
     store.getState().fetchData({ service: service as ListStoreService, fetchMode });
   const fetchFirstPage = () => {
     refreshCallback?.();
-    fetchPage(FetchMode.REPLACE_WHOLE_DATA);
+    return fetchPage(FetchMode.REPLACE_WHOLE_DATA);
   };
+  const [isPulledDown, setIsPulledDown] = useState(false);
+  function refresh() {
+    setIsPulledDown(true);
+    fetchFirstPage().then(() => setIsPulledDown(false));
+  }
   const fetchNextPage = () => {
     if (fetchOnEndReached && hasNextPage(store.getState())) fetchPage(FetchMode.APPEND_DATA);
   };
@@ -149,10 +154,8 @@ function PagedList<Item, Extra>({
       keyExtractor={getItemKey}
       onEndReachedThreshold={0.2}
       // A list that lies in a scrolling page can't be pulled down: the page is.
-      onRefresh={
-        listProps.horizontal || listProps.scrollEnabled === false ? undefined : fetchFirstPage
-      }
-      refreshing={false}
+      onRefresh={listProps.horizontal || listProps.scrollEnabled === false ? undefined : refresh}
+      refreshing={isPulledDown}
       ListHeaderComponent={renderListHeader?.()}
       ListFooterComponent={renderFooter()}
     />

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { REST } from '../../app/hooks/useOneAtATime';
 import { ModalPanel } from './ModalPanel';
+import { ModalTapShield } from './ModalTapShield';
 import { ModalWrapper } from './ModalWrapper';
 
 test.each([
@@ -36,5 +37,26 @@ test('the second of two quick taps on what has opened it leaves it open', () => 
   jest.advanceTimersByTime(1);
   tapBackdrop();
   expect(closeModal).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
+test('the second of two quick taps on what has closed it presses nothing below', () => {
+  jest.useFakeTimers();
+  const { rerender } = render(
+    <>
+      <ModalWrapper visible closeModal={() => {}} />
+      <ModalTapShield />
+    </>,
+  );
+  // Some owners take the whole modal away.
+  rerender(
+    <>
+      {null}
+      <ModalTapShield />
+    </>,
+  );
+  expect(screen.toJSON()).not.toBeNull();
+  act(() => void jest.advanceTimersByTime(REST));
+  expect(screen.toJSON()).toBeNull();
   jest.useRealTimers();
 });

@@ -1,4 +1,5 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { useSetAtom } from 'jotai';
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, type LayoutChangeEvent, Modal, Pressable, View } from 'react-native';
 import { isNotchIphone } from '../../app/device';
 import { REST } from '../../app/hooks/useOneAtATime';
@@ -7,6 +8,7 @@ import { AT_THE_BOTTOM, SafeAreaEdges } from '../safeAreaEdges';
 import type { Color } from '../theme';
 import { tw } from '../tw';
 import { useSlide } from '../useSlide';
+import { closedModalsAtom } from './ModalTapShield';
 
 interface OpenModalProps {
   children?: ReactNode;
@@ -60,6 +62,9 @@ function OpenModal({
     // The second of two quick taps on whatever has opened it would send it away unseen.
     if (Date.now() - openedAt >= REST) leave();
   }
+
+  const countClosed = useSetAtom(closedModalsAtom);
+  useLayoutEffect(() => () => countClosed((count) => count + 1), [countClosed]);
 
   const backdrop = useRef<View>(null);
   const width = useRef(0);

@@ -13,6 +13,8 @@ interface LevelsWrapperProps {
   style?: StyleInput;
 }
 
+export const LEVELS_SHEET_HEIGHT = SCREEN_HEIGHT * (isAndroid ? 0.9 : 0.85);
+
 /** A sheet over a live stream or the live spot; the whole screen for who comes from a profile. */
 export function LevelsWrapper({ children, style }: LevelsWrapperProps) {
   const { referrer } = useReferrer();
@@ -21,6 +23,9 @@ export function LevelsWrapper({ children, style }: LevelsWrapperProps) {
   if (!isOverLive || isReferrerProfileOptions(referrer)) {
     return <BlackPage style={style}>{children}</BlackPage>;
   }
-  const height = SCREEN_HEIGHT * (isAndroid ? 0.9 : 0.85);
-  return <BottomSheet style={['bg-black w-full', { height }, style]}>{children}</BottomSheet>;
+  return (
+    <BottomSheet style={['bg-black w-full', { height: LEVELS_SHEET_HEIGHT }, style]}>
+      {children}
+    </BottomSheet>
+  );
 }
