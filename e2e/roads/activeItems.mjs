@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { openPhone } from '../openPhone.mjs';
 
 /** A card on the first tab, which tells what of its kind is in use. */
-const inSummary = (page, name) => page.getByRole('button').filter({ hasText: name });
+const inSummary = (page, name) => page.getByRole('button').filter({ hasText: name }).first();
 
 export default {
   async 'an item is removed and another one activated, and the summary follows'(page, address) {

@@ -120,6 +120,17 @@ describe.each(cases)('$name', ({ till, condition, costs = 0, reports = 0, ...exp
   });
 });
 
+test('a refusal is told in the words of the server, where those are wanted', async () => {
+  coinTill.next = 'refused';
+  await purchase(order({ saysWhy: true }));
+  await rest();
+  const answer = { data: { code: 409, message: 'Too late' } } as AxiosResponse;
+  const send = () => Promise.reject(new BodyFailure('Too late', answer));
+  await purchase(order({ saysWhy: true, send }));
+  await rest();
+  expect(noticed()).toEqual(['Sold out for today', 'Too late']);
+});
+
 test('without a network nobody is told to try again', async () => {
   network.condition = 'offline';
   await purchase(order());

@@ -1,4 +1,5 @@
 import { outcomeOf } from '../app/api/outcome';
+import { serverMessage } from '../app/api/serverMessage';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { oneAtATime } from '../app/hooks/useOneAtATime';
 import { isAppAway, onReturnToApp } from '../app/host/onReturnToApp';
@@ -6,7 +7,7 @@ import { Toast } from '../app/host/Toast';
 import { getUserId } from '../app/user/identity';
 import { countCoins } from '../gifting/countCoins';
 import { createStore } from '../ui/lists/createStore';
-import { hasTooFewCoins, NOT_PROCESSED } from './refusal';
+import { hasTooFewCoins, NOT_PROCESSED, refusalOf } from './refusal';
 
 export interface Order {
   send: () => Promise<unknown>;
@@ -15,13 +16,15 @@ export interface Order {
   /** What a buyer is told who has left meanwhile. */
   boughtText: string;
   refusedText?: string;
+  /** Tells the server's own words for a refusal in place of these, where it has any. */
+  saysWhy?: boolean;
   tooFewCoinsText?: string;
   /** Stands before the error in the report of a failure. */
   report: string;
   /** Runs after every good answer, also when the buyer has left. */
   refresh?: () => void;
   // These two only while the buyer is there: nothing closes or opens over what they do by now.
-  onBought: () => void;
+  onBought?: () => void;
   onTooFewCoins?: () => void;
 }
 
@@ -72,7 +75,7 @@ const returnToApp = () =>
 
 function tellSuccess({ refresh, isShown, onBought, boughtText }: Order) {
   refresh?.();
-  if (isShown()) onBought();
+  if (isShown()) onBought?.();
   else Toast.show(boughtText, Toast.SHORT);
 }
 
@@ -84,6 +87,10 @@ function tellFailure(error: unknown, order: Order) {
     return;
   }
   const isLost = outcomeOf(error) === 'unknown';
-  Toast.show(isLost ? 'Check your balance before you buy again' : refusedText, Toast.SHORT);
+  const reason = order.saysWhy && (refusalOf(error)?.message || serverMessage(error));
+  Toast.show(
+    isLost ? 'Check your balance before you buy again' : reason || refusedText,
+    Toast.SHORT,
+  );
   ErrorHandler.reportStringError(order.report, error);
 }

@@ -35,7 +35,15 @@ export function ExpressPass({
   const [offer] = useState(() => nudge ?? offerOnLevelsPage(storeItemId, storeFunnelId));
   const [request] = useState({ storeItemId: offer.storeItemId ?? '' });
   const track = usePassFunnel(offer, 'CheckoutScreenShown');
-  const { closeAction } = useBackHandler();
+  const { closeAction } = useBackHandler({
+    // Over a page, back takes away the sheet alone.
+    onBackPressed:
+      setShowCheckout &&
+      (() => {
+        setShowCheckout(false);
+        return true;
+      }),
+  });
   const hide = () => (setShowCheckout ? setShowCheckout(false) : closeAction());
 
   const { loading, data: pass } = useFetchData(

@@ -1,3 +1,10 @@
+import { LevelsWrapper } from '../../ui/shells/LevelsWrapper';
+import { FAQPage } from './FAQPage';
+
 export function CreatorLevelsFaq() {
-  return null;
+  return (
+    <LevelsWrapper>
+      <FAQPage />
+    </LevelsWrapper>
+  );
 }

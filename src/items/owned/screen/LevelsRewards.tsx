@@ -6,6 +6,7 @@ import { useBackHandler } from '../../../app/router/useBackHandler';
 import { baseComponentDataAtom } from '../../../app/screenValues';
 import { Header } from '../../../ui/Header';
 import { LoadingScreen } from '../../../ui/LoadingScreen';
+import { MemberErrorScreen } from '../../../ui/MemberErrorScreen';
 import { BlackPage } from '../../../ui/shells/BlackPage';
 import { GenericTabsContainer } from '../../../ui/tabs/GenericTabsContainer';
 import { currentTabAtom } from '../../../ui/tabs/tabValues';
@@ -18,7 +19,6 @@ import { trackTab } from '../itemEvents';
 import { ActiveItemPage } from '../tab/ActiveItemPage';
 import { UnclaimedRewards } from '../unclaimed/UnclaimedRewards';
 import { ActiveItemsList } from './ActiveItemsList';
-import { SummaryError } from './SummaryError';
 import { findTab, UNCLAIMED } from './summary';
 import { useItemsSummary } from './useItemsSummary';
 
@@ -67,7 +67,7 @@ export function LevelsRewards() {
     <BlackPage>
       <Header title="Active Items" handleBackButton={() => returnToFirstTab() || closeOrBack()} />
       {error ? (
-        <SummaryError onRefresh={reload} />
+        <MemberErrorScreen loginReason="Log in to see what you own" onRefresh={reload} />
       ) : summary ? (
         <GenericTabsContainer
           ref={pager}

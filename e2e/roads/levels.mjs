@@ -1,0 +1,35 @@
+import assert from 'node:assert/strict';
+import { openPhone } from '../openPhone.mjs';
+
+/** Moves the levels on by one. */
+async function swipe(page) {
+  await page.mouse.move(195, 220);
+  await page.mouse.wheel(185, 0);
+}
+
+export default {
+  async 'levels are explained, swiped through, and still there after Active Items'(page, address) {
+    const viewer = await openPhone(page, address, 'Mission Zubi, onboarding');
+    await viewer.sees('Rise with every gift');
+    await viewer.tap('Next');
+    await viewer.tap('Level Up Now');
+    await viewer.sees('Send 10 gifts in live rooms');
+
+    await swipe(page);
+    await viewer.sees('Level 8 Rewards');
+    await page.getByText('Send 10 gifts in live rooms').waitFor({ state: 'detached' });
+    await swipe(page);
+    await viewer.sees('Level 9 Rewards');
+
+    const loads = [];
+    page.on(
+      'request',
+      (request) => request.url().includes('/levels/') && loads.push(request.url()),
+    );
+    await viewer.press('Active Items');
+    await viewer.sees('Unclaimed rewards');
+    await viewer.goBack();
+    await viewer.sees('Level 9 Rewards');
+    assert.deepEqual(loads, []);
+  },
+};
