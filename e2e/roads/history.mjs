@@ -11,7 +11,7 @@ export default {
     await creator.tap('cash outs');
     await creator.tap('Apply');
     await page.getByText('Gift received').first().waitFor({ state: 'detached' });
-
+    await creator.sees('2,000');
     await creator.tap('Pending');
     await creator.sees('Cash out Pending');
     await creator.goBack();

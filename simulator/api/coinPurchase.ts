@@ -6,7 +6,12 @@ import { type Signed, senderOf } from './sender';
 
 /** How things for coins are sold: items of the store, entry effects and passes. */
 export const coinTill = serverState(() => ({
-  next: 'works' as 'works' | 'too few coins' | 'refused' | 'charged without an answer',
+  next: 'works' as
+    | 'works'
+    | 'too few coins'
+    | 'refused'
+    | 'charged without an answer'
+    | 'charged, then broken',
   /** The real servers have two numbers for it. */
   tooFewCoins: 4008 as 4008 | 5001,
 }));
@@ -42,5 +47,6 @@ export function sell<Answer>(
   });
   const answer = handOver(handle);
   if (coinTill.next === 'charged without an answer') refuse(504, { message: 'Gateway time-out' });
+  if (coinTill.next === 'charged, then broken') refuse(500, { message: 'Internal server error' });
   return answer;
 }

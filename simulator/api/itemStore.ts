@@ -167,7 +167,7 @@ function effectPopup({ params }: EndpointRequest) {
 const PASS = { name: 'Express pass', price: 299, icon: picture('ticket') };
 
 const text = (words: string, color?: string) => ({ text: words, color });
-const level = (number: number) => picture(`level-${number}-badge`);
+const level = (number: number) => picture(`level-${number}-emblem`);
 
 const reward = (rewardName: string, drawing: string, days: number, isLocked = false) => ({
   rewardId: rewardName,

@@ -1,4 +1,5 @@
 import settings from '../../settings.json';
+import type { ChallengesAnswer } from '../../src/levels/challenges/types';
 import type {
   CurrentReward,
   LevelPreview,
@@ -321,7 +322,8 @@ const challenge = (type: string, name: string, curCount: number, endsAt: number)
   })),
 });
 
-function challenges() {
+function challenges(request: EndpointRequest): ChallengesAnswer {
+  senderOf(request);
   const { hasChallenges } = levelDesk;
   const weekly = 'WEEKLY_CHALLENGE';
   return {
@@ -361,7 +363,7 @@ export const levels: Endpoint[] = [
     'POST',
     `${GAMIFICATION}/tasks/:taskId/action`,
     () => ({
-      data: { deeplinkUrl: `${LIVE}?path=${encodeURIComponent('/livestream/battle/leaderboard')}` },
+      data: { deeplinkUrl: `${LIVE}?path=${encodeURIComponent('/virtual-gifting/send')}` },
     }),
   ],
   ['GET', `${GAMIFICATION}/creators/:hostId/levels/landing`, creatorLanding],

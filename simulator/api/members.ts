@@ -19,17 +19,18 @@ const comments = serverState<Record<string, { type: string; isPinned: boolean }>
   'comment-2': { type: 'VIRTUAL_GIFT', isPinned: false },
 }));
 
-const VIEWER = ['MENTION_IN_COMMENT', 'USER_LEVELS', 'APP_UPDATE', 'REPORT_COMMENT', 'BLOCK_USER'];
-
 function actionsOn(commentId: string | undefined, isHost: boolean, isSelf: boolean): string[] {
   if (isSelf) return ['USER_LEVELS'];
   const comment = comments[commentId ?? ''];
   const moderation = comment
     ? [comment.isPinned ? 'UNPIN_COMMENT' : 'PIN_COMMENT', 'DELETE_COMMENT']
     : [];
-  return isHost
-    ? ['ADD_TO_LIVESTREAM', ...moderation, ...VIEWER.slice(0, 1), ...VIEWER.slice(3)]
-    : VIEWER;
+  return [
+    ...(isHost ? ['ADD_TO_LIVESTREAM', ...moderation] : ['USER_LEVELS', 'APP_UPDATE']),
+    'MENTION_IN_COMMENT',
+    'REPORT_COMMENT',
+    'BLOCK_USER',
+  ];
 }
 
 const contentOf = (type?: string) => ({
@@ -54,8 +55,7 @@ function personOf(memberId: string) {
 function member(request: EndpointRequest) {
   const { memberId = '' } = request.params;
   const { comment_id: commentId } = request.query;
-  const person =
-    personOf(memberId) ?? refuse(404, { message: 'Nobody here has this id' });
+  const person = personOf(memberId) ?? refuse(404, { message: 'Nobody here has this id' });
   const viewer = viewerOf(request);
   const comment = comments[commentId ?? ''];
   const { gamification, newness } = { gamification: undefined, newness: undefined, ...person };
@@ -75,7 +75,7 @@ function member(request: EndpointRequest) {
         ? {
             miniProfileTheme: {
               topBannerUrl: picture('poster-crown'),
-              backgroundUrl: picture('theme-bg'),
+              backgroundUrl: picture('mission-sky'),
             },
           }
         : undefined,

@@ -25,14 +25,14 @@ const chapters = [
     'light',
     'Find good light in any room of your home, even late at night and without a lamp',
     48,
-    'star',
+    'crown',
   ),
   tutorial('gifts', 'How gifts turn into Diviv', 132, 'gift'),
   tutorial('battles', 'Win your first battle', 95, 'trophy'),
-  tutorial('full-course', 'The whole course in one film', 3725, 'crown'),
-  tutorial('music', 'Play music while you talk', 64, 'guitar'),
+  tutorial('full-course', 'The whole course in one film', 3725, 'welcome'),
+  tutorial('music', 'Play music while you talk', 64, 'gifters'),
   ...Array.from({ length: 18 }, (_, index) =>
-    tutorial(`tip-${index + 1}`, `Tip ${index + 1} for regulars`, 20 + index * 7, 'medal'),
+    tutorial(`tip-${index + 1}`, `Tip ${index + 1} for regulars`, 20 + index * 7, 'rocket'),
   ),
 ];
 

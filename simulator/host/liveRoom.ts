@@ -23,8 +23,12 @@ export function memberCalls(host: SimulatedHost) {
 
   return {
     followUser(memberId: string) {
+      if (!host.user) {
+        host.show({ page: { kind: 'login' } });
+        return;
+      }
       const isSuccess = host.memberAnswer === 'works';
-      if (isSuccess && host.user) {
+      if (isSuccess) {
         const headers = { 'x-quarlo-secret': users[host.user].sessionToken };
         const url = `${settings.environments.production.apiUrl}requestType49`;
         post(url, { message: { f: 1, u: memberId } }, headers);

@@ -94,6 +94,7 @@ export const ServerOutcomes = () => (
         'Too few coins': { next: 'too few coins' },
         Refused: { next: 'refused' },
         'Charged, no answer': { next: 'charged without an answer' },
+        'Charged, then broken': { next: 'charged, then broken' },
       }}
     />
     <ServerChoice<typeof scheduleDesk>

@@ -11,6 +11,7 @@ import { levelOpenings } from './levelOpenings';
 import type { Opening, Openings } from './opening';
 import { scheduleOpenings } from './scheduleOpenings';
 import { sheetOpenings } from './sheetOpenings';
+import { tutorialOpenings } from './tutorialOpenings';
 import { walletOpenings } from './walletOpenings';
 
 const tray = '/virtual-gifting/send';
@@ -263,6 +264,7 @@ export const openings: Record<string, Openings> = {
   Items: itemOpenings,
   Levels: levelOpenings,
   'Live room sheets': sheetOpenings,
+  Tutorials: tutorialOpenings,
   Others: {
     'No such screen': { path: '/nowhere' },
   },

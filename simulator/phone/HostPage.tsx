@@ -61,13 +61,14 @@ async function uploadTeaser(scheduleId: string) {
 interface Launched {
   type?: string;
   scheduleData?: { scheduleId: string };
+  playerData?: { index: number };
 }
 
 /** A native page of the host app. */
 export function HostPage({ page }: { page: NonNullable<HostView['page']> }) {
   if (page.kind === 'login') return <LoginPage referrer={page.referrer} />;
   if (page.kind === 'live feed') return <FeedPage {...page} />;
-  const { type, scheduleData } = page.request as Launched;
+  const { type, scheduleData, playerData } = page.request as Launched;
   return (
     <section className="page">
       <h1>The host app shows</h1>
@@ -75,6 +76,16 @@ export function HostPage({ page }: { page: NonNullable<HostView['page']> }) {
       {type === 'add_teaser_video' && scheduleData && (
         <button type="button" onClick={() => uploadTeaser(scheduleData.scheduleId)}>
           Upload
+        </button>
+      )}
+      {type === 'live_video_player' && playerData && (
+        <button
+          type="button"
+          onClick={() =>
+            host.send('LIVE_VIDEO_PLAYER_WATCH_COMPLETED', { index: playerData.index })
+          }
+        >
+          Watched to the end
         </button>
       )}
       <button type="button" onClick={close}>

@@ -1,4 +1,5 @@
 import { dusk, glow, pill, portrait, scene, shade, softScene } from './grounds';
+import { island, islandPath, ribbon, sea, trackSky } from './islands';
 import { emblem, lettering, poster } from './lettering';
 import {
   coin,
@@ -246,7 +247,7 @@ export const table: Record<string, Drawing> = {
   'pack ribbon': pill('#DF3ED6', '#8F40E9', 0),
   'spin background': scene('#6FB7FF', '#1450B8'),
   'spin reward background': scene('#FFF3C4', '#FFC53D'),
-  'live goals bg': scene('#8F40E9', '#DF3ED6', 'bullseye'),
+  'live goals bg': scene('#8F40E9', '#DF3ED6'),
   'family leaderboard bg': scene('#8F40E9', '#1C5EDF', 'houses'),
   'creator level bg': scene('#5E1DB5', '#170133', 'star'),
   'zero rewards': scene('#5E1DB5', '#1C5EDF', 'wrapped-gift'),
@@ -267,5 +268,12 @@ export const table: Record<string, Drawing> = {
   'zubi icon': lettering('Z', '#DF3ED6', '#FFAA00'),
 
   vs: lettering('VS', '#FFCD0A', '#FC3361'),
-  'streaks banner': lettering('Daily Streak', '#FFCD0A', '#FF8700'),
+
+  // The journey of a streak
+  'streaks banner': ribbon,
+  'streak track sky': trackSky,
+  'streak sea': sea,
+  'streak bg': pill('#0B4A63', '#062433'),
+  'streak island': island,
+  'streak path': islandPath,
 };

@@ -14,6 +14,13 @@ export function firstPages({ categories, banners }: GiftsData): GiftingSheetCate
   }));
 }
 
+/** For a place where only gifts can be picked. */
+export const withoutBanners = (category: GiftingSheetCategory): GiftingSheetCategory => ({
+  ...category,
+  giftList: category.giftList.slice(category.numOfBannersInGiftList),
+  numOfBannersInGiftList: 0,
+});
+
 /** The category with one more page. An answer without a list ends it; an empty list does not. */
 export function addPage(category: GiftingSheetCategory, gifts?: GiftData[]): GiftingSheetCategory {
   return {

@@ -61,7 +61,7 @@ export function CategoryPages({
           styles={pager.titleStyle}
           setCurrentTabAtom={centreName}
           scrollToPanel={(index) => pager.scrollToIndex({ index })}
-          headerStyle={tw.style('h-10 border-b-0')}
+          headerStyle={tw.style('h-10 border-b-0', isLiveGoalsSelectGift && 'bg-transparent')}
         />
       )}
       {isFeedVg && <FlashSaleStrip />}
@@ -82,7 +82,7 @@ export function CategoryPages({
           onPageChange={setCurrentCategory}
           onRest={centreName}
         />
-        <ThemeHint />
+        {!isLiveGoalsSelectGift && <ThemeHint />}
       </View>
     </>
   );

@@ -33,7 +33,8 @@ export function TabsContainer(props: Omit<CategoryPagesProps, 'categories'>) {
   return (
     // Takes the room that the sheet has left, and asks for none of its own.
     <View style={tw.style('grow shrink', { flexBasis: 0 })}>
-      <ThemeOnboarding categories={categories} />
+      {/* A live goal has no themes to choose from. */}
+      {!props.isLiveGoalsSelectGift && <ThemeOnboarding categories={categories} />}
       {categories ? <CategoryPages categories={categories} {...props} /> : <LoadingScreen />}
     </View>
   );

@@ -1,8 +1,9 @@
 import { useSetAtom } from 'jotai';
+import { useMemo } from 'react';
 import { FlatList, View } from 'react-native';
 import { tw } from '../../ui/tw';
 import { BANNER } from '../constants';
-import { hasMoreGifts } from '../giftPages';
+import { hasMoreGifts, withoutBanners } from '../giftPages';
 import { GiftComponent } from '../tile/GiftComponent';
 import { showThemeGiftsOnboardingAtom } from '../trayValues';
 import type { GiftData, GiftingSheetCategory } from '../types';
@@ -26,18 +27,22 @@ export interface GiftGridProps {
 
 /** The gifts of a category. More of them come as the user nears the end. */
 export function GiftGrid({
-  item,
+  item: category,
   index: categoryIndex,
   tray,
   isLiveGoalsSelectGift = false,
 }: GiftGridProps) {
+  const item = useMemo(
+    () => (isLiveGoalsSelectGift ? withoutBanners(category) : category),
+    [isLiveGoalsSelectGift, category],
+  );
   const showThemeHint = useSetAtom(showThemeGiftsOnboardingAtom);
   const fetchNextPage = useNextPage(item, categoryIndex, tray);
   const onViewableItemsChanged = useSeenGifts(item, tray);
 
   const renderCell = (gift: GiftData, place: number) =>
     gift.giftId === BANNER ? (
-      !isLiveGoalsSelectGift && <GiftBanners banners={gift.banners ?? []} />
+      <GiftBanners banners={gift.banners ?? []} />
     ) : (
       <GiftComponent
         data={gift}

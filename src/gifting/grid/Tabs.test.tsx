@@ -5,6 +5,7 @@ import { host } from '../../../simulator/host/host';
 import { startHost } from '../../../simulator/host/startHost';
 import { freeCheersAtom } from '../../app/screenValues';
 import { storesReady } from '../../app/storage/persistentStore';
+import { BANNER } from '../constants';
 import { firstPages } from '../giftPages';
 import { useVgStore } from '../store';
 import { selectedGiftAtom } from '../trayValues';
@@ -42,12 +43,12 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-function open({ item = love, index = 0, hasFreeCheers = false } = {}) {
+function open({ item = love, index = 0, hasFreeCheers = false, isForGoals = false } = {}) {
   const values = createStore();
   values.set(freeCheersAtom, hasFreeCheers);
   render(
     <Provider store={values}>
-      <Tabs item={item} index={index} shouldRender />
+      <Tabs item={item} index={index} shouldRender isLiveGoalsSelectGift={isForGoals} />
     </Provider>,
   );
   return { values, list: screen.UNSAFE_getByType(FlatList) };
@@ -67,6 +68,13 @@ test.each([
   const { values } = open({ ...page, hasFreeCheers: true });
   expect(values.get(selectedGiftAtom)?.giftId).toBe(selected);
   expect(events().map((event) => event.gift_position)).toEqual(selected ? [1] : []);
+});
+
+test.each([
+  ['the tray', false, BANNER],
+  ['the choice for a live goal', true, 'crown'],
+])('%s begins with its first banner or gift', (_, isForGoals, first) => {
+  expect(open({ isForGoals }).list.props.data[0].giftId).toBe(first);
 });
 
 test('near its end a list asks for more, when it is its turn', () => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { useLatest } from '../../app/hooks/useLatest';
 import { useVgData } from '../../app/hooks/useVgData';
@@ -24,6 +24,9 @@ export interface UserItemProps {
   containerStyle?: StyleInput;
   currentScreen?: string;
   referrer?: string;
+  /** Take the places of the coins, and of the buttons on the rows of others. */
+  amount?: ReactNode;
+  actions?: ReactNode;
 }
 
 /** Taps on a row that follow each other faster open one profile. */
@@ -39,6 +42,8 @@ export function UserItem({
   containerStyle,
   currentScreen,
   referrer,
+  amount,
+  actions,
 }: UserItemProps) {
   const { userId, position, userMeta, giftedAmount, gamification, additionalUserBadge } = record;
   const { isFeedVg } = useVgData();
@@ -61,18 +66,19 @@ export function UserItem({
           gamification={gamification}
           style={{ maxWidth: 140 }}
         />
-        <Coin amount={giftedAmount} iconSize="4" />
+        {amount ?? <Coin amount={giftedAmount} iconSize="4" />}
       </View>
-      {!isCurrentUser && (
-        <GifterActions
-          userId={userId}
-          handle={userMeta.userHandle}
-          isHost={isHost}
-          showInviteButton={showInviteButton}
-          currentScreen={currentScreen}
-          referrer={source}
-        />
-      )}
+      {!isCurrentUser &&
+        (actions ?? (
+          <GifterActions
+            userId={userId}
+            handle={userMeta.userHandle}
+            isHost={isHost}
+            showInviteButton={showInviteButton}
+            currentScreen={currentScreen}
+            referrer={source}
+          />
+        ))}
     </RowFrame>
   );
   if (!isFeedVg) return row;

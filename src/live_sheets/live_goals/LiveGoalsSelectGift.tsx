@@ -1,3 +1,0 @@
-export function LiveGoalsSelectGift() {
-  return null;
-}

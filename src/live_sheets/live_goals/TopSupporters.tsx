@@ -1,3 +1,0 @@
-export function TopSupporters() {
-  return null;
-}

@@ -1,3 +1,0 @@
-export function LiveStreak() {
-  return null;
-}

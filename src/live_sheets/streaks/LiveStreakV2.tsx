@@ -1,3 +1,0 @@
-export function LiveStreakV2() {
-  return null;
-}
