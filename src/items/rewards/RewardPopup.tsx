@@ -1,8 +1,6 @@
 import { useAtom } from 'jotai';
 import { Text, View } from 'react-native';
 import { useBackHandler } from '../../app/router/useBackHandler';
-import { translate } from '../../app/texts';
-import { Button } from '../../ui/Button';
 import { isVideoPlayerAvailable, VideoPlayer } from '../../ui/hostViews/VideoPlayer';
 import { SafeAreaViewWrapper } from '../../ui/SafeAreaViewWrapper';
 import { StyledImage } from '../../ui/StyledImage';
@@ -11,6 +9,7 @@ import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
 import { tw } from '../../ui/tw';
 import type { GamificationReward } from '../types';
 import { selectedRewardAtom } from '../values';
+import { CloseButton } from './CloseButton';
 import { type RewardGoal, rewardLines } from './rewardLines';
 
 /** Shows the reward of `selectedRewardAtom`, if there is one, over the whole screen. */
@@ -64,14 +63,7 @@ function OpenReward({ reward, goal, close }: OpenRewardProps) {
             ))}
           </View>
           <View style={tw.style('border-t border-white/20 px-4 py-2')}>
-            <Button
-              text={translate('close')}
-              onClick={close}
-              bgColour="transparent"
-              textColor="white"
-              textSize="body1"
-              containerStyle="w-full h-11"
-            />
+            <CloseButton onClick={close} />
           </View>
         </SafeAreaViewWrapper>
       </LinearGradientBg>

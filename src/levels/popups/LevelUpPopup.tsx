@@ -1,6 +1,5 @@
 import { Animated, ScrollView, Text, View } from 'react-native';
-import { translate } from '../../app/texts';
-import { Button } from '../../ui/Button';
+import { CloseButton } from '../../items/rewards/CloseButton';
 import { CentredStrip } from '../../ui/lists/CentredStrip';
 import { SafeAreaViewWrapper } from '../../ui/SafeAreaViewWrapper';
 import { StyledImage } from '../../ui/StyledImage';
@@ -40,14 +39,7 @@ export function LevelUpPopup({
           />
         </ScrollView>
         <View style={tw.style('border-t border-white px-4 py-2')}>
-          <Button
-            text={translate('close')}
-            onClick={close}
-            bgColour="transparent"
-            textColor="white"
-            textSize="body1"
-            containerStyle="w-full h-11"
-          />
+          <CloseButton onClick={close} />
         </View>
       </SafeAreaViewWrapper>
     </View>

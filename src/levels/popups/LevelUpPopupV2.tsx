@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { translate } from '../../app/texts';
+import { CloseButton } from '../../items/rewards/CloseButton';
 import { Button } from '../../ui/Button';
 import { SafeAreaViewWrapper } from '../../ui/SafeAreaViewWrapper';
 import { tw } from '../../ui/tw';
@@ -41,14 +41,7 @@ export function LevelUpPopupV2({
               textSize="body1"
               containerStyle="h-12 rounded-full"
             />
-            <Button
-              text={translate('close')}
-              onClick={close}
-              bgColour="transparent"
-              textColor="white"
-              textSize="body1"
-              containerStyle="h-11"
-            />
+            <CloseButton onClick={close} />
           </View>
         </View>
       </SafeAreaViewWrapper>
