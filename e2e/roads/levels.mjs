@@ -15,9 +15,12 @@ export default {
     await viewer.tap('Level Up Now');
     await viewer.sees('Send 10 gifts in live rooms');
 
+    await page.getByLabel('Lv 8').waitFor();
+    // The finger rests before the next move.
+    await page.waitForTimeout(400);
     await swipe(page);
-    await viewer.sees('Level 8 Rewards');
     await page.getByText('Send 10 gifts in live rooms').waitFor({ state: 'detached' });
+    await viewer.sees('Level 8 Rewards');
     await swipe(page);
     await viewer.sees('Level 9 Rewards');
 

@@ -3,6 +3,8 @@ import type { gameTable } from '../api/bettingGame';
 import type { cashDesk } from '../api/cashout';
 import type { coinTill } from '../api/coinPurchase';
 import type { identityDesk } from '../api/identity';
+import type { levelDesk } from '../api/levels';
+import type { memberDesk } from '../api/members';
 import type { checkout } from '../api/payments';
 import type { scheduleDesk } from '../api/schedules';
 import type { wheelDesk } from '../api/spinWheel';
@@ -96,6 +98,19 @@ export const ServerOutcomes = () => (
         'Charged, no answer': { next: 'charged without an answer' },
         'Charged, then broken': { next: 'charged, then broken' },
       }}
+    />
+    <ServerChoice<typeof memberDesk>
+      label="Comment"
+      record="memberDesk"
+      options={{
+        'Pins, goes': { canPin: true, canDelete: true },
+        'Stays as it is': { canPin: false, canDelete: false },
+      }}
+    />
+    <ServerChoice<typeof levelDesk>
+      label="Creator level"
+      record="levelDesk"
+      options={{ 3: { creatorLevel: 3 }, 4: { creatorLevel: 4 } }}
     />
     <ServerChoice<typeof scheduleDesk>
       label="Reminder"

@@ -38,7 +38,7 @@ export const eventSamples: HostEventParams = {
   MINI_PROFILE: { miniProfileEventData: { memberId: 'g1', followUser: { isSuccess: true } } },
   UPDATE_SANDBOX_ID: { token: 'sandbox-1' },
   USER_LEVEL_INFO: { userLevel: { levelId: 5 } },
-  CREATOR_LEVEL_INFO: { creatorLevel: { levelId: 3 } },
+  CREATOR_LEVEL_INFO: { creatorLevel: { levelId: 4 } },
   UPDATE_LIVE_GOAL_PROGRESS: { target: 100, quantity: 40 },
   UPDATE_PARTICIPANTS_STATE: { participants: [{ memberId: 'g1', isVideoMute: true }] },
 };

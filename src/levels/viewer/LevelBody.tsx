@@ -83,9 +83,10 @@ export function LevelBody({ landing, previews, isCurrentLevel }: LevelBodyProps)
   );
 }
 
-const renderBadge = ({ iconUrl }: LevelPreview) => (
+const renderBadge = ({ iconUrl, name }: LevelPreview) => (
   <StyledImage
     url={iconUrl}
+    accessibilityLabel={name}
     resizeMode="contain"
     style={{ width: ITEM_LENGTH / 2, height: ITEM_LENGTH / 2 }}
   />
