@@ -23,6 +23,12 @@ export async function openPhone(page, address, opening) {
   };
 }
 
+/** Waits until the gift tray shows what the user has left. */
+export async function seesCoins(page, address, coins) {
+  const viewer = await openPhone(page, address, 'Gift tray');
+  await viewer.sees(coins);
+}
+
 /** Drags an element with the finger, so many points to the right and down, and lets it go at rest. */
 export async function drag(page, element, { right = 0, down = 0 }) {
   const { x, y, width, height } = await element.boundingBox();

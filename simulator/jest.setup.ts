@@ -11,6 +11,11 @@ jest.mock('react-native/Libraries/BatchedBridge/NativeModules', () => {
   return { __esModule: true, default: Object.assign(current.modules, toolkit) };
 });
 
+jest.mock('react-native/Libraries/Utilities/BackHandler', () => ({
+  __esModule: true,
+  default: jest.requireActual('./native/backHandler').BackHandler,
+}));
+
 // The rest stands in for packages whose other half is native code.
 
 jest.mock('@react-native-async-storage/async-storage', () =>

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { openPhone } from '../openPhone.mjs';
+import { openPhone, seesCoins } from '../openPhone.mjs';
 
 const isOpen = (host) => host.view.isModuleOpen;
 const buyButton = (page) =>
@@ -8,11 +8,6 @@ const buyButton = (page) =>
 /** The two places that sell entry effects, each with one for 149 coins before the viewer. */
 const SHEET = 'Entry effect, none owned';
 const CHECKOUT = 'Entry effect checkout';
-
-async function seesCoins(page, address, coins) {
-  const viewer = await openPhone(page, address, 'Gift tray');
-  await viewer.sees(coins);
-}
 
 /** The same road from either place. */
 const fromBoth = (name, road) =>

@@ -1,14 +1,9 @@
 import assert from 'node:assert/strict';
-import { openPhone } from '../openPhone.mjs';
+import { openPhone, seesCoins } from '../openPhone.mjs';
 
 const PASS = 'Express pass';
 const buyButton = (page) => page.getByRole('button', { name: 'Buy for' });
 const isOpen = (host) => host.view.isModuleOpen;
-
-async function seesCoins(page, address, coins) {
-  const viewer = await openPhone(page, address, 'Gift tray');
-  await viewer.sees(coins);
-}
 
 export default {
   async 'a viewer buys the pass from a comment, and is back in the live room'(page, address) {

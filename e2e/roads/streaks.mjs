@@ -1,14 +1,9 @@
 import assert from 'node:assert/strict';
-import { openPhone } from '../openPhone.mjs';
+import { openPhone, seesCoins } from '../openPhone.mjs';
 
 const JOURNEY = 'Live streak journey';
 const BROKEN = `${JOURNEY}, broken`;
 const offer = (page) => page.getByLabel('streak-revive-button');
-
-async function seesCoins(page, address, coins) {
-  const viewer = await openPhone(page, address, 'Gift tray');
-  await viewer.sees(coins);
-}
 
 /** Where something stands in the phone's window, from 0 to 1. */
 async function placeOf(page, element) {

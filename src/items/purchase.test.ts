@@ -96,6 +96,14 @@ const cases: Case[] = [
     reports: 1,
   },
   {
+    name: 'a server that breaks down after the charge',
+    till: { next: 'charged, then broken' },
+    costs: PRICE,
+    there: unknown,
+    gone: unknown,
+    reports: 1,
+  },
+  {
     name: 'no answer from behind the gateway',
     till: { next: 'charged without an answer' },
     costs: PRICE,

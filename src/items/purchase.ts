@@ -1,4 +1,4 @@
-import { outcomeOf } from '../app/api/outcome';
+import { outcomeOf, statusOf } from '../app/api/outcome';
 import { serverMessage } from '../app/api/serverMessage';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { oneAtATime } from '../app/hooks/useOneAtATime';
@@ -86,7 +86,9 @@ function tellFailure(error: unknown, order: Order) {
     if (order.isShown()) onTooFewCoins?.();
     return;
   }
-  const isLost = outcomeOf(error) === 'unknown';
+  const status = statusOf(error) ?? 0;
+  // A server that broke down may have taken the coins before.
+  const isLost = outcomeOf(error) === 'unknown' || (status >= 500 && status < 600);
   const reason = order.saysWhy && (refusalOf(error)?.message || serverMessage(error));
   Toast.show(
     isLost ? 'Check your balance before you buy again' : reason || refusedText,

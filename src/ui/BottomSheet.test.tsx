@@ -9,11 +9,6 @@ import { Router } from '../app/router/Router';
 import { baseComponentDataAtom } from '../app/screenValues';
 import { BottomSheet, type BottomSheetProps } from './BottomSheet';
 
-jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
-  const { BackHandler } = jest.requireActual('../../simulator/native/backHandler');
-  return { __esModule: true, default: BackHandler };
-});
-
 const turnTo = (width: number, height: number) =>
   act(() => {
     const size = { width, height, scale: 2, fontScale: 1 };

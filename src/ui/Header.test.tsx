@@ -6,11 +6,6 @@ import { Router } from '../app/router/Router';
 import { ErrorScreen } from './ErrorScreen';
 import { Header } from './Header';
 
-jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
-  const { BackHandler } = jest.requireActual('../../simulator/native/backHandler');
-  return { __esModule: true, default: BackHandler };
-});
-
 beforeEach(() => {
   jest.useFakeTimers();
   startHost('android');

@@ -9,11 +9,6 @@ import { createLocation } from './history';
 import { Router, useHistory } from './Router';
 import { BACK_DELAY, type BackHandlerOptions, useBackHandler } from './useBackHandler';
 
-jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
-  const { BackHandler } = jest.requireActual('../../../simulator/native/backHandler');
-  return { __esModule: true, default: BackHandler };
-});
-
 function openWith(options?: BackHandlerOptions) {
   const store = createStore();
   store.set(screenLoadAtom, true);

@@ -23,11 +23,6 @@ jest.mock('react-native-webview', () => {
   return { __esModule: true, default: WebView };
 });
 
-jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
-  const { BackHandler } = jest.requireActual('../../../simulator/native/backHandler');
-  return { __esModule: true, default: BackHandler };
-});
-
 const OURS = `${settings.environments.production.paymentUrl}?`;
 const BANK = 'https://bank.example.com/otp';
 

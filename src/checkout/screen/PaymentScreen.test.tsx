@@ -17,11 +17,6 @@ import { selectedRechargeAtom } from '../../recharge/values';
 import { JsonFetchService } from '../../ui/documents/JsonFetchService';
 import { PaymentScreen } from './PaymentScreen';
 
-jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
-  const { BackHandler } = jest.requireActual('../../../simulator/native/backHandler');
-  return { __esModule: true, default: BackHandler };
-});
-
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 const tapBeside = () => fireEvent.press(screen.getByTestId('bottomsheet-empty-area-tap'));
 const turnTo = (width: number, height: number) =>

@@ -14,11 +14,6 @@ import type { PaymentRouteState } from '../../recharge/PaymentRouteState';
 import type { CongratsSection, WelcomeOffer } from '../../recharge/types';
 import type { CheckoutState } from '../state';
 
-jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
-  const { BackHandler } = jest.requireActual('../../../simulator/native/backHandler');
-  return { __esModule: true, default: BackHandler };
-});
-
 const {
   ACKNOWLEDGE_PROCESSING,
   ACKNOWLEDGE_SUCCESS,

@@ -15,11 +15,6 @@ import type { GreedyDocument } from './document';
 import { GamesService } from './service';
 import type { OnboardingStep } from './types';
 
-jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
-  const { BackHandler } = jest.requireActual('../../../simulator/native/backHandler');
-  return { __esModule: true, default: BackHandler };
-});
-
 type Element = ReturnType<typeof screen.getByText>;
 
 /** In steps, so that what a timer changes is drawn before the next one runs. */

@@ -14,11 +14,6 @@ import { selectedRechargeAtom } from '../../recharge/values';
 import { JsonFetchService } from '../../ui/documents/JsonFetchService';
 import { SpinwheelService } from './service';
 
-jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
-  const { BackHandler } = jest.requireActual('../../../simulator/native/backHandler');
-  return { __esModule: true, default: BackHandler };
-});
-
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 const spin = () => fireEvent.press(screen.getByRole('button', { name: 'Spin And Win' }));
 const goBack = () => act(() => void pressHardwareBack());

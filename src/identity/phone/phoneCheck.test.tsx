@@ -4,11 +4,6 @@ import { host } from '../../../simulator/host/host';
 import { openScreen, settle } from '../../../simulator/host/openScreen';
 import { pressHardwareBack } from '../../../simulator/native/backHandler';
 
-jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
-  const { BackHandler } = jest.requireActual('../../../simulator/native/backHandler');
-  return { __esModule: true, default: BackHandler };
-});
-
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 const pressBack = () => act(() => void pressHardwareBack());
 const goOn = () => fireEvent.press(screen.getByLabelText('Next'));

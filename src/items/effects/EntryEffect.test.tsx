@@ -11,11 +11,6 @@ import {
 import { pressHardwareBack } from '../../../simulator/native/backHandler';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 
-jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
-  const { BackHandler } = jest.requireActual('../../../simulator/native/backHandler');
-  return { __esModule: true, default: BackHandler };
-});
-
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
 const requests = (ending: string) =>

@@ -9,10 +9,6 @@ import { selectedRewardAtom } from '../values';
 import { RewardPopup } from './RewardPopup';
 import { RewardsList } from './RewardsList';
 
-jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
-  const { BackHandler } = jest.requireActual('../../../simulator/native/backHandler');
-  return { __esModule: true, default: BackHandler };
-});
 jest.mock('react-native/Libraries/ReactNative/UIManager', () => ({
   __esModule: true,
   default: { hasViewManagerConfig: () => true, dispatchViewManagerCommand: jest.fn() },

@@ -16,10 +16,6 @@ import { VgService } from '../../gifting/service';
 import { useVgStore } from '../../gifting/store';
 import { ZubiStoreService } from './service';
 
-jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
-  const { BackHandler } = jest.requireActual('../../../simulator/native/backHandler');
-  return { __esModule: true, default: BackHandler };
-});
 const pressBack = () => act(() => void pressHardwareBack());
 
 const COINS = 1250;

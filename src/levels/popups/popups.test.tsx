@@ -6,11 +6,6 @@ import { openScreen, settle, trackedEvents } from '../../../simulator/host/openS
 import { pressHardwareBack } from '../../../simulator/native/backHandler';
 import { rowsOf } from './rowsOf';
 
-jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
-  const { BackHandler } = jest.requireActual('../../../simulator/native/backHandler');
-  return { __esModule: true, default: BackHandler };
-});
-
 /** The finger then rests, as every guard wants it to. */
 const REST = 350;
 

@@ -15,11 +15,6 @@ import { selectedTaskAtom } from '../values';
 import { TaskDetailsPopUp } from './TaskDetailsPopUp';
 import { UserTaskList } from './UserTaskList';
 
-jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
-  const { BackHandler } = jest.requireActual('../../../simulator/native/backHandler');
-  return { __esModule: true, default: BackHandler };
-});
-
 const battle: LevelTask = {
   taskId: 'battle',
   name: 'Join a battle',

@@ -8,11 +8,6 @@ import { pressHardwareBack } from '../../../simulator/native/backHandler';
 import { LivestreamService } from '../../app/LivestreamService';
 import { ITEM_LENGTH } from '../parts/LevelCarousel';
 
-jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
-  const { BackHandler } = jest.requireActual('../../../simulator/native/backHandler');
-  return { __esModule: true, default: BackHandler };
-});
-
 const toasts = () => host.argsOf('Toast.show').map(([text]) => text);
 const closings = () => host.argsOf('Launcher.closeScreen').length;
 const landings = () => traffic.filter(({ path }) => path.endsWith('/levels/landing')).length;

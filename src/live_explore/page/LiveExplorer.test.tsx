@@ -8,11 +8,6 @@ import { pressHardwareBack } from '../../../simulator/native/backHandler';
 import type { LiveExploreData } from '../../app/componentData';
 import { LiveExploreService } from '../service';
 
-jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
-  const { BackHandler } = jest.requireActual('../../../simulator/native/backHandler');
-  return { __esModule: true, default: BackHandler };
-});
-
 // What a card shows matters elsewhere. A press on one leads to an announced live stream.
 jest.mock('../cards/LiveStreamCard', () => ({ LiveStreamCard: MockCard }));
 function MockCard({ data }: { data: { cardId: string } }) {

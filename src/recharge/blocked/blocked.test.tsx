@@ -10,11 +10,6 @@ import { useBackHandler } from '../../app/router/useBackHandler';
 import { CashoutVerificationModal } from '../../wallet/phoneCheck/CashoutVerificationModal';
 import { openLockMessage } from '../packs/openLockMessage';
 
-jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
-  const { BackHandler } = jest.requireActual('../../../simulator/native/backHandler');
-  return { __esModule: true, default: BackHandler };
-});
-
 const lockedPack = {
   disabledMessage: { title: 'Not yet', text: 'At level 10' },
 } as RechargeOption;

@@ -11,10 +11,6 @@ import { pressHardwareBack } from '../../../simulator/native/backHandler';
 import { EVENT_IDS } from '../../app/analytics/eventIds';
 import { JsonFetchService } from '../../ui/documents/JsonFetchService';
 
-jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
-  const { BackHandler } = jest.requireActual('../../../simulator/native/backHandler');
-  return { __esModule: true, default: BackHandler };
-});
 // It leaves the back button to the screen under it.
 jest.mock('../../checkout/screen/PaymentScreen', () => ({ PaymentScreen: () => null }));
 

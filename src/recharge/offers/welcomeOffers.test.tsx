@@ -11,11 +11,6 @@ import { useBackHandler } from '../../app/router/useBackHandler';
 import { useBannerAction } from '../../wallet/banners/useBannerAction';
 import { selectedRechargeAtom } from '../values';
 
-jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
-  const { BackHandler } = jest.requireActual('../../../simulator/native/backHandler');
-  return { __esModule: true, default: BackHandler };
-});
-
 // Only what the payment is handed matters here.
 const mockPayment = jest.fn();
 function MockPaymentScreen() {

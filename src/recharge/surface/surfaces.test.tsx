@@ -14,11 +14,6 @@ import { VgService } from '../../gifting/service';
 import * as rechargeList from '../useRechargeList';
 import { selectedRechargeAtom } from '../values';
 
-jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
-  const { BackHandler } = jest.requireActual('../../../simulator/native/backHandler');
-  return { __esModule: true, default: BackHandler };
-});
-
 // Only what the payment is handed matters here.
 const mockPayment = jest.fn();
 const mockPassOn = jest.fn(() => false);

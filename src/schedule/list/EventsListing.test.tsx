@@ -11,11 +11,6 @@ import { pressHardwareBack } from '../../../simulator/native/backHandler';
 import { LivestreamModule } from '../../app/host/LivestreamModule';
 import { ScheduleLivestreamService } from '../service';
 
-jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
-  const { BackHandler } = jest.requireActual('../../../simulator/native/backHandler');
-  return { __esModule: true, default: BackHandler };
-});
-
 afterEach(() => jest.restoreAllMocks());
 
 const SONG = 'A song for the rain';

@@ -8,11 +8,6 @@ jest.mock('react-native/Libraries/ReactNative/UIManager', () => ({
   default: { hasViewManagerConfig: () => true },
 }));
 
-jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
-  const { BackHandler } = jest.requireActual('../../../simulator/native/backHandler');
-  return { __esModule: true, default: BackHandler };
-});
-
 const heard: string[] = [];
 const modal = (props: { visible: boolean; loading?: boolean }) => (
   <ShareViewModal

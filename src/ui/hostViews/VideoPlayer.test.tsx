@@ -7,10 +7,6 @@ import { Icon } from '../Icon';
 import * as hostVideo from './hostVideo';
 import { VideoPlayer, type VideoPlayerProps, VideoStateProps } from './VideoPlayer';
 
-jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
-  const { BackHandler } = jest.requireActual('../../../simulator/native/backHandler');
-  return { __esModule: true, default: BackHandler };
-});
 jest.mock('react-native/Libraries/ReactNative/UIManager', () => ({
   __esModule: true,
   default: {

@@ -16,11 +16,6 @@ import { CashoutService, WalletService } from '../service';
 import type { WalletInfoSection } from '../types';
 import { reloadWalletAtom } from '../values';
 
-jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
-  const { BackHandler } = jest.requireActual('../../../simulator/native/backHandler');
-  return { __esModule: true, default: BackHandler };
-});
-
 // Where a press leads matters here, and not what stands there.
 function MockPlace() {
   useBackHandler();

@@ -6,11 +6,6 @@ import { openScreen, settle, trackedEvents } from '../../../simulator/host/openS
 import { pressHardwareBack } from '../../../simulator/native/backHandler';
 import { PaymentsService } from '../../checkout/service';
 
-jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
-  const { BackHandler } = jest.requireActual('../../../simulator/native/backHandler');
-  return { __esModule: true, default: BackHandler };
-});
-
 const PREMIUM_CARD = 'XXXX XXXX XXXX 4242';
 const CARD = 'XXXX XXXX XXXX 1881';
 const NOT_REMOVED = 'Something went wrong while deleting saved payment method. Please try again';

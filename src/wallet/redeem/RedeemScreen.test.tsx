@@ -12,11 +12,6 @@ import { useLocation } from '../../app/router/Router';
 import { useBackHandler } from '../../app/router/useBackHandler';
 import { CashoutService } from '../service';
 
-jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
-  const { BackHandler } = jest.requireActual('../../../simulator/native/backHandler');
-  return { __esModule: true, default: BackHandler };
-});
-
 // Only what the next screen is opened with matters here.
 const mockOpened = jest.fn();
 function MockNextScreen() {

@@ -28,11 +28,6 @@ jest.mock('react-native-webview', () => {
   return { __esModule: true, default: WebView };
 });
 
-jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
-  const { BackHandler } = jest.requireActual('../../../../simulator/native/backHandler');
-  return { __esModule: true, default: BackHandler };
-});
-
 const report = jest.spyOn(ErrorHandler, 'reportStringError').mockImplementation();
 
 let history: MemoryHistory;

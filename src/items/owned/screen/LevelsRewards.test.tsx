@@ -7,11 +7,6 @@ import { openScreen, settle, trackedEvents } from '../../../../simulator/host/op
 import { pressHardwareBack } from '../../../../simulator/native/backHandler';
 import { LivestreamService } from '../../../app/LivestreamService';
 
-jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
-  const { BackHandler } = jest.requireActual('../../../../simulator/native/backHandler');
-  return { __esModule: true, default: BackHandler };
-});
-
 /** The finger then rests, as every guard wants it to. */
 const REST = 350;
 

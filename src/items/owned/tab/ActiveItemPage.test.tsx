@@ -8,11 +8,6 @@ import { LivestreamService } from '../../../app/LivestreamService';
 import type { UserItemsTabPage } from '../../types';
 import * as facts from '../card/cardFacts';
 
-jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
-  const { BackHandler } = jest.requireActual('../../../../simulator/native/backHandler');
-  return { __esModule: true, default: BackHandler };
-});
-
 const LIVE_SPOT = 'Active items, live spot';
 const QUESTION = 'Start your booster?';
 /** Its button stands before that of a bonus. */

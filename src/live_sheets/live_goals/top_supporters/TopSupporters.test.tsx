@@ -9,11 +9,6 @@ import { VgService } from '../../../gifting/service';
 import { useVgStore } from '../../../gifting/store';
 import type { GifterLeaderboardPage } from '../../../gifting/types';
 
-jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
-  const { BackHandler } = jest.requireActual('../../../../simulator/native/backHandler');
-  return { __esModule: true, default: BackHandler };
-});
-
 beforeEach(() => useVgStore.setState({ followUserList: {} }));
 afterEach(() => jest.restoreAllMocks());
 

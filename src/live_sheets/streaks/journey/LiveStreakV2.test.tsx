@@ -9,11 +9,6 @@ import type { Streak, StreakAnswer } from '../types';
 import { CELEBRATION } from './dayLook';
 import { lighthouse, type Picture } from './lighthouse';
 
-jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
-  const { BackHandler } = jest.requireActual('../../../../simulator/native/backHandler');
-  return { __esModule: true, default: BackHandler };
-});
-
 const JOURNEY = 'Live streak journey';
 const closings = () => host.argsOf('Launcher.closeScreen').length;
 const isDrawn = (picture: Picture) =>

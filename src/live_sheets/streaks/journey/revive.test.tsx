@@ -10,11 +10,6 @@ import { REST } from '../../../app/hooks/useOneAtATime';
 import { useVgStore } from '../../../gifting/store';
 import { StreakService } from '../service';
 
-jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
-  const { BackHandler } = jest.requireActual('../../../../simulator/native/backHandler');
-  return { __esModule: true, default: BackHandler };
-});
-
 const BROKEN = 'Live streak journey, broken';
 const COINS = 1250;
 const PRICE = 99;
@@ -90,7 +85,7 @@ test.each<Attempt>([
     name: 'is charged by a server that breaks then',
     till: 'charged, then broken',
     costs: PRICE,
-    says: ['Internal server error'],
+    says: unknown,
     sees: 'Your streak is alive',
   },
   { name: 'finds no network', condition: 'offline', costs: 0, says: unknown, sees: 'Refresh' },
@@ -98,7 +93,7 @@ test.each<Attempt>([
     name: 'breaks the server',
     condition: 'failing',
     costs: 0,
-    says: ['Internal server error'],
+    says: unknown,
     sees: 'Refresh',
   },
   {
