@@ -10,6 +10,8 @@ export interface ComponentData {
   referer?: string;
   /** The screen that the user came from. */
   currentScreen?: string;
+  /** The screen of ours that this record is from. */
+  current_screen?: string;
   liveStreamData?: LiveStreamData;
   virtualGiftingData?: VirtualGiftingData;
   battleData?: BattleData;

@@ -1,5 +1,5 @@
 import type { FeatureScreens } from '../app/routes/RouteScreens';
 
-export const screens: FeatureScreens = {
+export const screens: FeatureScreens<'checkout'> = {
   PaymentScreen: () => import('./screen/PaymentScreen'),
 };

@@ -1,6 +1,6 @@
 import type { FeatureScreens } from '../app/routes/RouteScreens';
 
-export const screens: FeatureScreens = {
+export const screens: FeatureScreens<'gifting'> = {
   VgGiftingBottomSheet: () => import('./tray/VgGiftingBottomSheet'),
   ReceivedGiftsWithProvider: () => import('./received/ReceivedGiftsWithProvider'),
   RewardBottomSheet: () => import('./reward/RewardBottomSheet'),

@@ -2,7 +2,7 @@ import type { FeatureScreens } from '../app/routes/RouteScreens';
 
 const kit = () => import('./kitSetup');
 
-export const screens: FeatureScreens = {
+export const screens: FeatureScreens<'identity'> = {
   CashoutVerificationScreen: () => import('./phone/CashoutVerificationScreen'),
   CashoutVerificationStatus: () => import('./phone/CashoutVerificationStatus'),
   KYCVerification: kit,

@@ -1,6 +1,6 @@
 import type { FeatureScreens } from '../app/routes/RouteScreens';
 
-export const screens: FeatureScreens = {
+export const screens: FeatureScreens<'leaderboards'> = {
   LeaderboardBottomSheet: () => import('./gifters/top/LeaderboardBottomSheet'),
   OpinionBattleLeaderboard: () => import('./gifters/battle/OpinionBattleLeaderboard'),
   LiveLeaderboardScreen: () => import('./platform/LiveLeaderboardScreen'),

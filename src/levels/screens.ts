@@ -1,6 +1,6 @@
 import type { FeatureScreens } from '../app/routes/RouteScreens';
 
-export const screens: FeatureScreens = {
+export const screens: FeatureScreens<'levels'> = {
   UserLevels: () => import('./viewer/UserLevels'),
   CreatorLevelsLanding: () => import('./creator/CreatorLevelsLanding'),
   CreatorLevelsFaq: () => import('./faq/CreatorLevelsFaq'),

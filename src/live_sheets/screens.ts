@@ -1,6 +1,6 @@
 import type { FeatureScreens } from '../app/routes/RouteScreens';
 
-export const screens: FeatureScreens = {
+export const screens: FeatureScreens<'live_sheets'> = {
   MiniProfile: () => import('./mini_profile/MiniProfile'),
   TopSupporters: () => import('./live_goals/top_supporters/TopSupporters'),
   LiveGoalsSelectGift: () => import('./live_goals/select_gift/LiveGoalsSelectGift'),

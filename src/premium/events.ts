@@ -1,5 +1,5 @@
 import { EventModule } from '../app/analytics/EventModule';
-import { EVENT_ENTITY, type PlanType } from './plans';
+import { EVENT_ENTITY, type PlanType } from './constants';
 
 /** What analytics call the user's steps, and the places that they were taken in. */
 export const EVENTS_NAME = {

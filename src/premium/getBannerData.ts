@@ -1,5 +1,5 @@
 import { getDaysDifference } from '../ui/dates';
-import { SUBSCRIPTION_EXPIRY_DIFF, SUBSCRIPTION_STATUS } from './subscription';
+import { SUBSCRIPTION_EXPIRY_DIFF, SUBSCRIPTION_STATUS } from './constants';
 
 const { REJECTED, UNDER_REVIEW, ACTIVE, EXPIRED, EXPIRING_SOON } = SUBSCRIPTION_STATUS;
 
@@ -11,7 +11,7 @@ interface Subscription {
   upcomingSubscription?: { subscriptionStatus?: string } | null;
 }
 
-interface BannerData {
+export interface BannerData {
   /** Offers to buy the plan for longer. */
   showExtendCta: boolean;
   statusConfig: `${SUBSCRIPTION_STATUS}` | '';

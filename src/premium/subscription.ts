@@ -1,111 +1,110 @@
-/** How a subscription stands, as the server writes it. */
-export enum SUBSCRIPTION_STATUS {
-  INITIATED = 'INITIATED',
-  PAYMENT_IN_PROGRESS = 'PAYMENT_IN_PROGRESS',
-  PAYMENT_FAILED = 'PAYMENT_FAILED',
-  UNDER_REVIEW = 'UNDER_REVIEW',
-  ACTIVE = 'ACTIVE',
-  REJECTED = 'REJECTED',
-  EXPIRING_SOON = 'EXPIRING_SOON',
-  EXPIRED = 'EXPIRED',
-  ID_VERIFICATION_PENDING = 'ID_VERIFICATION_PENDING',
+import { getDaysDifference } from '../ui/dates';
+import {
+  CURRENCY_CONVERSION_MULTIPLES,
+  PlanType,
+  SUBSCRIPTION_EXPIRY_DIFF,
+  SUBSCRIPTION_STATUS,
+} from './constants';
+import { type BannerData, getBannerData } from './getBannerData';
+import type { PremiumPlan, SubscriptionData } from './types';
+
+const {
+  ACTIVE,
+  EXPIRED,
+  EXPIRING_SOON,
+  ID_VERIFICATION_PENDING,
+  INITIATED,
+  PAYMENT_FAILED,
+  PAYMENT_IN_PROGRESS,
+  REJECTED,
+} = SUBSCRIPTION_STATUS;
+
+/** What the user pays, in rupees. */
+export const totalOf = (plan?: PremiumPlan) => plan?.priceBreakup?.TOTAL_PRICE?.value;
+
+/** What the same plan costs in mints, as it is charged. */
+export const mintsFor = (rupees: number) =>
+  Math.floor(rupees * CURRENCY_CONVERSION_MULTIPLES.INR_TO_ZODA);
+
+/** Whether the user's mints pay for a plan. */
+export function coversPlan(mints: number, plan?: PremiumPlan): boolean {
+  const total = totalOf(plan);
+  return total !== undefined && mints >= total * CURRENCY_CONVERSION_MULTIPLES.INR_TO_ZODA;
 }
 
-/** From so many days before its end on a plan counts as expiring soon. */
-export const SUBSCRIPTION_EXPIRY_DIFF = 7;
-
-export const TEXT_MESSAGE = {
-  PAYMENT_IN_PROGRESS: 'Your payment is currently being processed. It could take up to 10-15 min.',
-  REJECTED: 'Your application got rejected. Contact Help & Support',
-  /** For who has no subscription. */
-  DEFAULT_MSG: 'Coming Soon on Zubi....',
-} as const;
-
-export const PROCESSING_DESC =
-  'Your payment processing is taking longer than usual. Please check again in 10-15 minutes.';
-
-export const BANNER_DESC = {
-  REVIEW_TEXT:
-    "The application review typically takes 48-72 working hours. You'll be notified once it is done. Please contact help & support for any further queries",
-  UPCOMING_TEXT: 'This plan will activate after expiry of current plan.',
-  BLUE_RECURRING_SUBSCRIPTION_TEXT:
-    'Yay! You are now an active Zubi Blue Subscriber. Enjoy your benefits as a premium user.',
-  PLUS_RECURRING_SUBSCRIPTION_TEXT:
-    'Yay! You are now an active Zubi Plus Subscriber. Enjoy your benefits as a premium user.',
-} as const;
-
-/** What is marked on a plan. */
-export type CardKey =
-  'UNDER_REVIEW' | 'ACTIVE' | 'REJECTED' | 'EXPIRED' | 'EXPIRING_SOON' | 'UPCOMING';
-
-interface Chip {
-  bgColor: string;
-  textColor: string;
-  text: string;
+/** The plans on sale, cheapest first: those of the type that the user has picked, or may buy. */
+export function plansOnSale(record?: SubscriptionData | null, picked?: PlanType | null) {
+  const type = picked ?? (record?.eligiblePlans?.BLUE ? PlanType.BLUE : PlanType.PLUS);
+  const plans =
+    (type === PlanType.BLUE ? record?.availablePlans : record?.availableZubiPlusPlans) ?? [];
+  return [...plans].sort((one, other) => (totalOf(one) ?? 0) - (totalOf(other) ?? 0));
 }
 
-const rejected: Chip = { bgColor: '#D81643', textColor: '#FAFAF5', text: 'REJECTED' };
-const expired: Chip = { bgColor: '#D81643', textColor: '#FAFAF5', text: 'EXPIRED' };
-const expiringSoon: Chip = { bgColor: '#A51469', textColor: '#FAFAF5', text: 'EXPIRING SOON' };
-const active: Chip = { bgColor: '#00FF87', textColor: '#000000', text: 'ACTIVE' };
-
-export const CARD_CONFIG: Record<CardKey, Chip> = {
-  UNDER_REVIEW: { bgColor: '#FFFFFF', textColor: '#000000', text: 'UNDER REVIEW' },
-  ACTIVE: active,
-  REJECTED: rejected,
-  EXPIRED: expired,
-  EXPIRING_SOON: expiringSoon,
-  UPCOMING: { bgColor: '#00FF87', textColor: '#000000', text: 'UPCOMING' },
-};
-
-interface PlanDates {
-  /** The end of the plan, or the start of one that is yet to come. */
-  date: string;
-  isRecurring?: boolean;
-  planName?: string;
+export interface SubscriptionView extends BannerData {
+  /** Null until the user has begun to buy one. */
+  subscriptionStatus: `${SUBSCRIPTION_STATUS}` | null;
+  /** "" without one. */
+  subscriptionId: string;
+  /** There is a plan that the user may buy. */
+  isEligible: boolean;
+  isExpiringSoon: boolean;
+  isExpired: boolean;
+  /** The price and the buy button may stand below the page. */
+  allowUserToMakePayment: boolean;
+  showExtensionText: boolean;
+  /** Paid, and the user's document is still to come. */
+  showIdCollection: boolean;
+  /** The newer page for who has a plan. */
+  showNewVariantForBlue: boolean;
+  /** Somebody still looks into a payment, so another must not begin. */
+  isPaymentRunning: boolean;
 }
 
-interface Card extends Chip {
-  /** Of the button. */
-  subText?: string;
-  /** The sentence under the chip. */
-  desc: (plan: PlanDates) => string;
+/** What a subscription's record means for the screen, now. */
+export function subscriptionView(
+  record: SubscriptionData | null | undefined,
+  isPageRevamped: boolean,
+): SubscriptionView {
+  const { subscription, upcomingSubscription, eligiblePlans } = record ?? {};
+  const status = subscription?.subscriptionStatus;
+  const { isRecurring = false, expiryTime } = subscription ?? {};
+
+  const banner = getBannerData({ ...subscription, upcomingSubscription });
+  const showNewVariantForBlue = isPageRevamped && subscription?.planType === PlanType.BLUE;
+  const renewsItself = banner.statusConfig === ACTIVE && isRecurring;
+  const mayBuy = !subscription || status === INITIATED || status === PAYMENT_FAILED;
+  const mayBuyAgain = !showNewVariantForBlue && (status === EXPIRED || banner.showExtendCta);
+
+  return {
+    ...banner,
+    subscriptionStatus: status ?? null,
+    subscriptionId: subscription?.subscriptionId ?? '',
+    isEligible: Boolean(eligiblePlans?.BLUE || eligiblePlans?.PLUS),
+    isExpiringSoon: banner.statusConfig === EXPIRING_SOON,
+    isExpired: status === EXPIRED,
+    allowUserToMakePayment: !renewsItself && (mayBuy || mayBuyAgain),
+    showExtensionText:
+      status !== EXPIRED && getDaysDifference(expiryTime ?? 0) <= SUBSCRIPTION_EXPIRY_DIFF,
+    showIdCollection: status === ID_VERIFICATION_PENDING,
+    showNewVariantForBlue,
+    isPaymentRunning: [status, upcomingSubscription?.subscriptionStatus].includes(
+      PAYMENT_IN_PROGRESS,
+    ),
+  };
 }
 
-export const CARD_CONFIG_V2: Record<CardKey, Card> = {
-  UNDER_REVIEW: {
-    bgColor: '#08E0FF',
-    textColor: '#000000',
-    text: 'UNDER REVIEW',
-    desc: () => 'Review takes 2-3 working days. You will be notified once the plan is active!',
-  },
-  ACTIVE: {
-    ...active,
-    subText: 'Extend Plan Validity',
-    desc: ({ date, isRecurring }) =>
-      isRecurring
-        ? `Yay! Your plan is active and will auto-renew on ${date}. Enjoy premium benefits as a Zubi Blue user!`
-        : `Auto renewal is turned off. Your plan is active until ${date}. Get an extension plan today!`,
-  },
-  REJECTED: { ...rejected, desc: () => 'Your subscription got rejected.' },
-  EXPIRED: {
-    ...expired,
-    subText: 'Get Zubi Blue again',
-    desc: ({ date }) => `Your subscription renewal failed and your plan expired on ${date}`,
-  },
-  EXPIRING_SOON: {
-    ...expiringSoon,
-    subText: 'Extend Plan Validity',
-    desc: ({ date, isRecurring }) =>
-      isRecurring
-        ? 'Your auto-renewal failed. We will attempt again tomorrow. Please ensure you have enough balance.'
-        : `Your plan is active until ${date}. Continue enjoying benefits by purchasing an extension!`,
-  },
-  UPCOMING: {
-    bgColor: '#FFCD0A',
-    textColor: '#000000',
-    text: 'UPCOMING',
-    desc: ({ date, planName }) =>
-      `Your ${planName} plan purchase is successful & will be active from ${date}.`,
-  },
-};
+/** Nothing is sold to this user, or nothing more to say. */
+export const hasOnlyBanner = (
+  record: SubscriptionData,
+  { subscriptionStatus, showNewVariantForBlue, isEligible }: SubscriptionView,
+) =>
+  !Object.keys(record).length ||
+  !isEligible ||
+  (subscriptionStatus === REJECTED && !showNewVariantForBlue);
+
+/** The plans stand on the screen by themselves, and not below the plan that the user has. */
+export const opensWithPlans = ({
+  allowUserToMakePayment,
+  showNewVariantForBlue,
+  isExpiringSoon,
+}: SubscriptionView) => allowUserToMakePayment && (showNewVariantForBlue || !isExpiringSoon);

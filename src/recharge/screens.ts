@@ -1,6 +1,6 @@
 import type { FeatureScreens } from '../app/routes/RouteScreens';
 
-export const screens: FeatureScreens = {
+export const screens: FeatureScreens<'recharge'> = {
   RechargeList: () => import('./surface/RechargeList'),
   RechargeScreen: () => import('./surface/RechargeScreen'),
   WelcomePack: () => import('./offers/WelcomePack'),

@@ -1,6 +1,6 @@
 import type { FeatureScreens } from '../app/routes/RouteScreens';
 
-export const screens: FeatureScreens = {
+export const screens: FeatureScreens<'wallet'> = {
   WalletScreen: () => import('./home/WalletScreen'),
   RedeemScreen: () => import('./redeem/RedeemScreen'),
   AddBankAccount: () => import('./bank/AddBankAccount'),

@@ -2,13 +2,9 @@ import type { ComponentType } from 'react';
 import { matchPath } from '../router/matchPath';
 import { RoutesList } from '../router/paths';
 import type { LoadScreen } from './LazyScreen';
-import { NotFoundRootScreen } from './NotFoundRootScreen';
 
-/**
- * A line for each feature that is built: `wallet: () => import('../../wallet/screens')`. That file
- * exports `screens`, a record from a screen's name to the import of the file that exports it.
- */
-const features: Partial<Record<Feature, () => Promise<{ screens: FeatureScreens }>>> = {
+/** Each of these files exports `screens`: the import of the file behind each screen's name. */
+const features: { [Name in Feature]: () => Promise<{ screens: FeatureScreens<Name> }> } = {
   gifting: () => import('../../gifting/screens'),
   recharge: () => import('../../recharge/screens'),
   checkout: () => import('../../checkout/screens'),
@@ -22,6 +18,9 @@ const features: Partial<Record<Feature, () => Promise<{ screens: FeatureScreens 
   items: () => import('../../items/screens'),
   levels: () => import('../../levels/screens'),
   live_sheets: () => import('../../live_sheets/screens'),
+  premium: () => import('../../premium/screens'),
+  spot: () => import('../../spot/screens'),
+  families: () => import('../../families/screens'),
 };
 
 /** Path, feature and screen. The first row that fits a path is shown, so their order counts. */
@@ -99,18 +98,23 @@ const rows = [
   ['ENTRY_EFFECT_CHECKOUT', 'items', 'EntryEffectCheckout'],
 ] as const;
 
-type Feature = (typeof rows)[number][1];
-type ScreenName = (typeof rows)[number][2];
+type Row = (typeof rows)[number];
+type Feature = Row[1];
 
-export type FeatureScreens = {
-  [Name in ScreenName]?: () => Promise<Record<Name, ComponentType>>;
+/** All of a feature's screens, by their names. */
+export type FeatureScreens<Name extends Feature> = {
+  [Screen in Extract<Row, readonly [string, Name, string]>[2]]: () => Promise<
+    Record<Screen, ComponentType>
+  >;
 };
 
-function loaderOf<Name extends ScreenName>(feature: Feature, name: Name): LoadScreen {
+type LoadFile = () => Promise<Record<string, ComponentType>>;
+
+function loaderOf(feature: Feature, name: string): LoadScreen {
   return async () => {
-    const screens = (await features[feature]?.())?.screens;
-    const file = await screens?.[name]?.();
-    return file?.[name] ?? NotFoundRootScreen;
+    const { screens } = await features[feature]();
+    const file = await (screens as Record<string, LoadFile>)[name]?.();
+    return file?.[name] as ComponentType;
   };
 }
 

@@ -1,4 +1,4 @@
-import { PROCESSING_DESC } from '../../premium/subscription';
+import { PROCESSING_DESC } from '../../premium/constants';
 import { useExits } from '../exits';
 import type { ResultProps } from '../status/PaymentTransactionFooter';
 import { usePaymentRouteState } from '../usePaymentContext';

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Animated, View } from 'react-native';
 import { useScrollFade } from '../hooks/useScrollFade';
+import { PageEndContext, usePageEnd } from '../lists/pageEnd';
 import { type StyleInput, tw } from '../tw';
 
 interface AnimatedHeaderScrollViewProps {
@@ -24,7 +25,9 @@ export function AnimatedHeaderScrollView({
   containerStyle,
   useNativeDriver = true,
 }: AnimatedHeaderScrollViewProps) {
+  const { pageEnd, events, onOffset } = usePageEnd();
   const { scrollY, onScroll, opacity } = useScrollFade({
+    onOffset,
     from: animationStartAtScroll,
     to: animationEndAtScroll,
     useNativeDriver,
@@ -36,10 +39,11 @@ export function AnimatedHeaderScrollView({
         bounces={false}
         overScrollMode="never"
         scrollEventThrottle={16}
+        {...events}
         onScroll={onScroll}
         contentContainerStyle={tw.style(containerStyle)}
       >
-        {children}
+        <PageEndContext value={pageEnd}>{children}</PageEndContext>
       </Animated.ScrollView>
       <View pointerEvents="box-none" style={tw.style('absolute top-0 inset-x-0')}>
         <Animated.View

@@ -1,22 +1,31 @@
 import { useMemo } from 'react';
-import { Animated, type NativeScrollEvent, useAnimatedValue } from 'react-native';
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  useAnimatedValue,
+} from 'react-native';
 
 interface ScrollFade {
   /** The scroll offsets between which it comes, in points. */
   from: number;
   to: number;
   useNativeDriver?: boolean;
+  /** Hears every offset. Always the same function. */
+  onOffset?: (offset: number) => void;
 }
 
 /** An opacity that follows an `Animated.ScrollView`, without drawing anything anew. */
-export function useScrollFade({ from, to, useNativeDriver = true }: ScrollFade) {
+export function useScrollFade({ from, to, useNativeDriver = true, onOffset }: ScrollFade) {
   const scrollY = useAnimatedValue(0);
   const onScroll = useMemo(
     () =>
       Animated.event<NativeScrollEvent>([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
         useNativeDriver,
+        listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+          onOffset?.(nativeEvent.contentOffset.y),
       }),
-    [scrollY, useNativeDriver],
+    [scrollY, useNativeDriver, onOffset],
   );
   const opacity = useMemo(
     () =>

@@ -101,7 +101,9 @@ function PagedList<Item, Extra>({
     if (fetchOnEndReached && hasNextPage(store.getState())) fetchPage(FetchMode.APPEND_DATA);
   };
   const hasFailed = Boolean(error || nextPageError);
-  const listEvents = useNextPage<Item>({ data, isRefreshing, hasFailed }, fetchNextPage);
+  const isOnPage = listProps.scrollEnabled === false;
+  const rows = { data, isRefreshing, hasFailed, isOnPage };
+  const listEvents = useNextPage<Item>(rows, fetchNextPage);
 
   const latestFetch = useLatest(fetchFirstPage);
   // Before the first frame shows, which would say "No data" of a list that nobody has asked for yet.
@@ -154,7 +156,7 @@ function PagedList<Item, Extra>({
       keyExtractor={getItemKey}
       onEndReachedThreshold={0.2}
       // A list that lies in a scrolling page can't be pulled down: the page is.
-      onRefresh={listProps.horizontal || listProps.scrollEnabled === false ? undefined : refresh}
+      onRefresh={listProps.horizontal || isOnPage ? undefined : refresh}
       refreshing={isPulledDown}
       ListHeaderComponent={renderListHeader?.()}
       ListFooterComponent={renderFooter()}

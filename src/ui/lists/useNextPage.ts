@@ -1,6 +1,7 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
 import type { FlatListProps, ViewToken } from 'react-native';
 import { useLatest } from '../../app/hooks/useLatest';
+import { useNearPageEnd } from './pageEnd';
 
 type ListEvents<Item> = Pick<
   FlatListProps<Item>,
@@ -13,6 +14,8 @@ interface PagedRows {
   isRefreshing: boolean;
   /** The last fetch has. */
   hasFailed: boolean;
+  /** The list lies at full length on a page that scrolls, and finds itself always at its end. */
+  isOnPage?: boolean;
 }
 
 /**
@@ -21,7 +24,7 @@ interface PagedRows {
  * was running just then, or the next page brought no rows.
  */
 export function useNextPage<Item>(
-  { data, isRefreshing, hasFailed }: PagedRows,
+  { data, isRefreshing, hasFailed, isOnPage = false }: PagedRows,
   fetchNextPage: () => void,
 ): ListEvents<Item> {
   /** The number of a row. */
@@ -35,8 +38,13 @@ export function useNextPage<Item>(
   }
 
   const askAtTheEnd = useLatest(() => {
+    if (isOnPage) return;
     if (!data.length || lastInView.current === data.length - 1) ask();
   });
+  useNearPageEnd((isByHand) => {
+    if (isByHand) hasScrolled.current = true;
+    ask();
+  }, isOnPage);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: new rows may not fill the screen either
   useLayoutEffect(() => {
@@ -46,7 +54,7 @@ export function useNextPage<Item>(
   }, [data, isRefreshing]);
 
   return {
-    onEndReached: ask,
+    onEndReached: isOnPage ? undefined : ask,
     onScrollBeginDrag() {
       hasScrolled.current = true;
       // At the very end nothing moves into view any more.

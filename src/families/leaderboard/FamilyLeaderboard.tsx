@@ -1,0 +1,4 @@
+/** The best families. */
+export function FamilyLeaderboard() {
+  return null;
+}

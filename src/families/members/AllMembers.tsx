@@ -1,0 +1,4 @@
+/** Everybody in the family, over its page. */
+export function AllMembers() {
+  return null;
+}

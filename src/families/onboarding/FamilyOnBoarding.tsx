@@ -1,0 +1,4 @@
+/** Tells newcomers what a family is. */
+export function FamilyOnBoarding() {
+  return null;
+}

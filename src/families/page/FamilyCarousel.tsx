@@ -1,0 +1,4 @@
+/** The banners of a family. */
+export function FamilyCarousel() {
+  return null;
+}

@@ -1,0 +1,4 @@
+/** Who asks the owner to join. */
+export function RequestsSection() {
+  return null;
+}

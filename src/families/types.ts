@@ -1,0 +1,106 @@
+import type {
+  LeaderboardPage,
+  LeaderboardSubCategory,
+  LeaderboardTabConfig,
+} from '../leaderboards/types';
+import type { FaqEntry } from '../ui/faq/ChildFAQs';
+import type { FamilyUserRole, JoinRequestStatus, MemberThumbnailType } from './constants';
+
+// Any field may be missing.
+
+export interface FamilyPageData {
+  familyMeta?: FamilyMeta;
+  /** The viewer's. */
+  userRole?: `${FamilyUserRole}`;
+  /** The sections of the page, in their order. */
+  familyPageTabs?: { tabKey: string; tabName: string }[] | null;
+  familySection?: { members?: { membersSwitchTabs?: LeaderboardTabConfig[] | null } };
+  /** The viewer's own request to join. */
+  joinRequestMeta?: { status?: `${JoinRequestStatus}` };
+  carouselMeta?: { imageUrl?: string; text?: string }[] | null;
+  onboardingMeta?: { pages?: { img: string; text: string }[] | null };
+}
+
+export interface Badge {
+  /** The picture behind the name. */
+  badgeUrl?: string;
+  familyBadgeName?: string;
+}
+
+export interface FamilyMeta extends Badge {
+  familyName?: string;
+  familyBio?: string;
+  familyBackgroundUrl?: string;
+  profilePhotos?: MemberPhoto[] | null;
+  memberCount?: number;
+  /** 0 without a place. */
+  familyRank?: number;
+  themeColors?: string[] | null;
+}
+
+export interface MemberPhoto {
+  frameUrl?: string;
+  profileUrl?: string;
+  type?: `${MemberThumbnailType}`;
+}
+
+/** Where the next page starts; none follows after 0, a negative one or nothing. */
+interface Paged {
+  offset?: number | null;
+}
+
+export type MemberBoardPage = Pick<LeaderboardPage, 'leaderboard_records'> & Paged;
+
+export interface JoinRequest {
+  requestId: string;
+  profilePic?: string;
+  fullName?: string;
+  handleName?: string;
+}
+
+export interface JoinRequestPage extends Paged {
+  userRequests?: JoinRequest[] | null;
+}
+
+/** What the server knows before somebody asks to join. */
+export interface MemberStatus {
+  /** The user has to say yes first. */
+  showConfirmation?: boolean;
+  confirmationHeading?: string;
+  confirmationText?: string;
+  /** Sent back with the request. */
+  alreadyPartOfAnotherFamily?: boolean;
+}
+
+export interface FamilyConfig {
+  familyLeaderBoardConfig?: { categories?: FamilyCategory[] | null; backgroundImg?: string };
+  faqConfig?: { faqs?: FaqEntry[] | null };
+}
+
+export interface FamilyCategory {
+  key: string;
+  title: string;
+  subCategories?: LeaderboardSubCategory[] | null;
+}
+
+export interface RankedFamily extends Badge {
+  familyId: string;
+  familyName?: string;
+  profilePic?: string;
+  memberCount?: number;
+}
+
+export interface FamilyBoardPage extends Paged {
+  records?: RankedFamily[] | null;
+}
+
+export interface FamilyMember {
+  userId: string;
+  userHandle?: string;
+  profilePic?: string;
+  isOwner?: boolean;
+}
+
+export interface MembersPage extends Paged {
+  members?: FamilyMember[] | null;
+}

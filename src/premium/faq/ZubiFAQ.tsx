@@ -1,0 +1,4 @@
+/** The benefits of a plan, or the questions about it. */
+export function ZubiFAQ() {
+  return null;
+}

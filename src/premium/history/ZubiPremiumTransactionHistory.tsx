@@ -1,0 +1,4 @@
+/** What the user has paid for the plans. */
+export function ZubiPremiumTransactionHistory() {
+  return null;
+}

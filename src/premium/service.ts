@@ -1,0 +1,39 @@
+import { facade } from '../app/api/facade';
+import { VgService } from '../gifting/service';
+import { ZODA_CURRENCY } from './constants';
+import type {
+  IdDocument,
+  IdDocumentAnswer,
+  MintPayment,
+  PremiumTransactions,
+  SubscriptionData,
+  SubscriptionRequest,
+} from './types';
+
+const PREMIUM = '/zubi-premium-service/v1';
+
+export const ZubiPremiumService = {
+  fetchSubscriptionApi: ({ planType }: { planType?: string | null }) =>
+    facade.get<SubscriptionData>(`${PREMIUM}/subscription`, {
+      params: planType ? { planType } : undefined,
+      awaitsRecord: true,
+    }),
+
+  /** Every purchase begins with the id of what is being bought. */
+  fetchSubscriptionIdApi: (message: SubscriptionRequest) =>
+    facade.post<{ subscription_id?: string }>(`${PREMIUM}/subscription`, { message }),
+
+  fetchTransactionHistory: (page?: { offset?: number | string | null }) =>
+    facade.get<PremiumTransactions>(`${PREMIUM}/subscription-transaction`, {
+      headers: { offset: String(page?.offset ?? 0) },
+    }),
+
+  fetchZodaData: () => VgService.getBalance(ZODA_CURRENCY),
+
+  /** Answers with a word: "SUCCESS", and any other when nothing was taken. */
+  postDeductZodaApi: (payment: MintPayment) =>
+    facade.post<unknown>(`${PREMIUM}/subscription/payment`, payment, { isQuiet: true }),
+
+  postIdCollectionApi: (document: IdDocument) =>
+    facade.post<IdDocumentAnswer | null>(`${PREMIUM}/document/submit`, document),
+};
