@@ -69,7 +69,7 @@ export const checkoutPage = () =>
     let app;
     const gateway = '/simulator/orders';
     const order = async () => {
-      const { data } = await send('POST', gateway, { productId: app.productId }, app.headers);
+      const { data } = await send('POST', gateway, { productId: app.productId, ...app.commonBodyData }, app.headers);
       const made = { transactionId: data.orderId, orderId: data.gatewayTransactionId };
       tell('CREATE_ORDER', made);
       return made;

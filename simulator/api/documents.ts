@@ -2,11 +2,13 @@ import { type Endpoint, refuse } from './endpoint';
 import { gameDocuments } from './gameDocuments';
 import { picture } from './gifts';
 import { levelDocuments } from './levelDocuments';
+import { premiumDocuments } from './premiumDocuments';
 
 // What the app's editors have written, by key.
 const documents: Record<string, unknown> = {
   ...gameDocuments,
   ...levelDocuments,
+  ...premiumDocuments,
   supportTooltip: {
     maxCount: 5,
     dateCount: 1,

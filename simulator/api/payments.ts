@@ -6,6 +6,7 @@ import { checkoutPage, standardCheckoutPage } from './checkoutPages';
 import { type Endpoint, type EndpointRequest, refuse, serverState } from './endpoint';
 import { purses } from './gifting';
 import { picture } from './gifts';
+import { planOrders } from './premium';
 import { coinsOf } from './recharge';
 import { savedMethodsOf } from './savedPayments';
 import { senderOf } from './sender';
@@ -27,6 +28,8 @@ interface Order {
   owner: UserName;
   productId?: string;
   coins: number;
+  /** For a premium plan: the subscription that it pays. */
+  subscriptionId?: string;
   isCredited: boolean;
   /** How often the server was asked about it. */
   asked: number;
@@ -35,10 +38,11 @@ interface Order {
 /** Every order by its id. Whether it is paid the bank knows. */
 export const orders = serverState((): Record<string, Order> => ({}));
 
-function createOrder(owner: UserName, productId: string) {
+function createOrder(owner: UserName, productId: string, subscriptionId?: string) {
   const id = `order-${Object.keys(orders).length + 1}`;
   const coins = coinsOf(productId);
-  orders[id] = { owner, productId, coins, isCredited: false, asked: 0 };
+  orders[id] = { owner, productId, coins, subscriptionId, isCredited: false, asked: 0 };
+  if (subscriptionId) planOrders.open(subscriptionId, id);
   return id;
 }
 
@@ -46,6 +50,7 @@ function createOrder(owner: UserName, productId: string) {
 function credit(order: Order) {
   if (!order.isCredited) purses[order.owner].DORUZ += order.coins;
   order.isCredited = true;
+  if (order.subscriptionId) planOrders.pay(order.subscriptionId);
   closeSale(order.owner, order.productId);
 }
 
@@ -86,7 +91,7 @@ const methods = (request: EndpointRequest): { data: PaymentMethodData } => ({
   },
 });
 
-type NewOrder = { productId: string };
+type NewOrder = { productId: string; entity?: string; entityId?: string };
 type StorePurchase = { user: UserName; productId: string; orderId: string };
 
 const GATEWAY = '/payments-api-gateway/v1';
@@ -96,7 +101,9 @@ const orderRequests = (base: string): Endpoint[] => [
     'POST',
     base,
     (request: EndpointRequest<NewOrder>) => {
-      const orderId = createOrder(senderOf(request).handle, request.body.productId);
+      const { productId, entity, entityId } = request.body;
+      const subscriptionId = entity === 'ZUBI_PREMIUM' ? entityId : undefined;
+      const orderId = createOrder(senderOf(request).handle, productId, subscriptionId);
       return { data: { orderId, gatewayTransactionId: `gateway-${orderId}` } };
     },
   ],

@@ -154,7 +154,10 @@ function shopWindow({ query }: EndpointRequest): { data: RechargeListData } {
   };
 }
 
-function waysToPay({ params }: EndpointRequest): { data: PaymentMethodsData } {
+function waysToPay({ params, query }: EndpointRequest): { data: PaymentMethodsData } {
+  // Plans are paid on our own page, whatever the phone.
+  if (query.entity === 'ZUBI_PREMIUM')
+    return { data: { paymentMethods: [{ gatewayCode: 'RZPCT' }] } };
   const { isRechargeBlocked, isGIAPEnabled } = coinShop;
   return {
     data: {

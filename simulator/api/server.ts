@@ -8,6 +8,7 @@ import { type Endpoint, Refusal, type SimAnswer, type SimRequest } from './endpo
 import { esignPages } from './esignPage';
 import { experiments } from './experiments';
 import { explore } from './explore';
+import { families } from './families';
 import { followRequests } from './follows';
 import { games } from './games';
 import { gifting } from './gifting';
@@ -21,9 +22,11 @@ import { liveGoals } from './liveGoals';
 import { members } from './members';
 import { payments } from './payments';
 import { phoneCodes } from './phoneCodes';
+import { premium } from './premium';
 import { recharge } from './recharge';
 import { savedPayments } from './savedPayments';
 import { schedules } from './schedules';
+import { spot } from './spot';
 import { streaks } from './streaks';
 import { panelRequests } from './switches';
 import { tutorials } from './tutorials';
@@ -64,6 +67,9 @@ const endpoints: Endpoint[] = [
   ...streaks,
   ...tutorials,
   ...conversationCards,
+  ...premium,
+  ...spot,
+  ...families,
   ...jsonDocuments,
   ...panelRequests,
 ];

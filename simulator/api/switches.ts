@@ -5,6 +5,7 @@ import { coinTill } from './coinPurchase';
 import { type Endpoint, type EndpointRequest, refuse, resetServers } from './endpoint';
 import { variants } from './experiments';
 import { exploreDesk } from './explore';
+import { familyDesk } from './families';
 import { gifterBoards } from './gifters';
 import { giftTray } from './gifting';
 import { hostLedDesk } from './hostLedGames';
@@ -17,9 +18,11 @@ import { levelDesk } from './levels';
 import { liveGoal } from './liveGoals';
 import { memberDesk } from './members';
 import { checkout } from './payments';
+import { premiumDesk } from './premium';
 import { coinShop } from './recharge';
 import { scheduleDesk } from './schedules';
 import { wheelDesk } from './spinWheel';
+import { spotDesk } from './spot';
 import { streakDesk } from './streaks';
 import { tutorialDesk } from './tutorials';
 import { walletPage } from './wallet';
@@ -54,6 +57,9 @@ const switches: Settings = {
   liveGoal,
   streakDesk,
   tutorialDesk,
+  premiumDesk,
+  spotDesk,
+  familyDesk,
 };
 const atStart = structuredClone(switches);
 

@@ -39,6 +39,8 @@ async function settlePurchase(purchase: object) {
 export function createModules(host: SimulatedHost): HostModules {
   const isAndroid = host.platform === 'android';
 
+  const openPage = (type: string, about: object) =>
+    host.show({ page: { kind: 'launched', request: { type, ...about } } });
   const showPage = (json: string) =>
     host.show({ page: { kind: 'launched', request: JSON.parse(json) } });
 
@@ -144,13 +146,13 @@ export function createModules(host: SimulatedHost): HostModules {
     VirtualGifting: { vgSendGiftCallback: showGift },
     Analytics: quiet('trackEvent', 'logFirebaseEventWithParams'),
     ...cameraModules(),
-    ZubiSpotPayment: quiet(
-      'paymentCallback',
-      'openCouponSelectionScreen',
-      'openProfileScreen',
-      'openChatScreen',
-      'openPostInsightsScreen',
-    ),
+    ZubiSpotPayment: {
+      ...quiet('paymentCallback'),
+      openCouponSelectionScreen: (postIds: string) => openPage('coupons', { postIds }),
+      openProfileScreen: (userId: string) => openPage('profile', { userId }),
+      openChatScreen: (userId: string) => openPage('chat', { userId }),
+      openPostInsightsScreen: (postId: string) => openPage('post insights', { postId }),
+    },
     // The half of react-native-blob-util that has the system download a file.
     ReactNativeBlobUtil: {
       ...quiet('addListener', 'removeListeners', 'fetchBlobForm'),

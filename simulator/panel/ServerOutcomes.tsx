@@ -6,8 +6,10 @@ import type { identityDesk } from '../api/identity';
 import type { levelDesk } from '../api/levels';
 import type { memberDesk } from '../api/members';
 import type { checkout } from '../api/payments';
+import type { premiumDesk } from '../api/premium';
 import type { scheduleDesk } from '../api/schedules';
 import type { wheelDesk } from '../api/spinWheel';
+import type { spotDesk } from '../api/spot';
 import { Choice } from './Choice';
 
 /** How the servers will answer. A ready opening has its own wishes, and overwrites these. */
@@ -116,6 +118,30 @@ export const ServerOutcomes = () => (
       label="Reminder"
       record="scheduleDesk"
       options={{ Works: { canRemind: true }, Refused: { canRemind: false } }}
+    />
+    <ServerChoice<typeof premiumDesk>
+      label="Plan for mints"
+      record="premiumDesk"
+      options={{
+        Works: { mintPayment: 'works' },
+        Refused: { mintPayment: 'refused' },
+        'Charged, then broken': { mintPayment: 'charged, then broken' },
+        'Charged, empty answer': { mintPayment: 'empty answer' },
+      }}
+    />
+    <ServerChoice<typeof premiumDesk>
+      label="Premium document"
+      record="premiumDesk"
+      options={{
+        Passes: { document: 'passes', submission: 'works' },
+        'Photo fails': { document: 'fails' },
+        'Submission refused': { submission: 'refused' },
+      }}
+    />
+    <ServerChoice<typeof spotDesk>
+      label="Spot’s users"
+      record="spotDesk"
+      options={{ Work: { engagement: 'works' }, Fail: { engagement: 'fails' } }}
     />
   </>
 );

@@ -2,6 +2,7 @@ import type { ComponentData, PaymentData } from '../../src/app/componentData';
 import type { RechargeOption } from '../../src/app/rechargeOption';
 import { picture } from '../api/gifts';
 import { exploreOpenings } from './exploreOpenings';
+import { familyOpenings } from './familyOpenings';
 import { gameOpenings } from './gameOpenings';
 import { inLiveRoom, onShortVideo } from './hostScreens';
 import { itemOpenings } from './itemOpenings';
@@ -9,8 +10,10 @@ import { leaderboardOpenings } from './leaderboardOpenings';
 import { leagueOpenings } from './leagueOpenings';
 import { levelOpenings } from './levelOpenings';
 import type { Opening, Openings } from './opening';
+import { premiumOpenings } from './premiumOpenings';
 import { scheduleOpenings } from './scheduleOpenings';
 import { sheetOpenings } from './sheetOpenings';
+import { spotOpenings } from './spotOpenings';
 import { tutorialOpenings } from './tutorialOpenings';
 import { walletOpenings } from './walletOpenings';
 
@@ -265,6 +268,9 @@ export const openings: Record<string, Openings> = {
   Levels: levelOpenings,
   'Live room sheets': sheetOpenings,
   Tutorials: tutorialOpenings,
+  Premium: premiumOpenings,
+  Spots: spotOpenings,
+  Families: familyOpenings,
   Others: {
     'No such screen': { path: '/nowhere' },
   },

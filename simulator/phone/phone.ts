@@ -57,7 +57,7 @@ export const phone = {
   },
 
   forgetHints() {
-    const isHint = (key: string) => key.includes('toolTipKey');
+    const isHint = (key: string) => /toolTipKey|family_onboarding/.test(key);
     for (const key of Object.keys(localStorage).filter(isHint)) localStorage.removeItem(key);
   },
 };
