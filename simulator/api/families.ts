@@ -48,7 +48,7 @@ const requests = serverState(() => ({
 /** The families that somebody has asked to join. */
 const asked = serverState<Record<UserName, string[]>>(() => ({ asha: [], ravi: [] }));
 
-const badge = { badgeUrl: picture('ribbon'), familyBadgeName: 'Gold III' };
+const badge = { badgeUrl: picture('family-badge'), familyBadgeName: 'Gold III' };
 
 const roleOf = (familyId: string, viewer?: UserName) => {
   if (familyId === 'lions' && viewer === 'ravi') return 'OWNER';
@@ -69,7 +69,7 @@ const boards = [
   {
     faqKey: 'hosts',
     leaderboardLabel: 'Hosts',
-    icon: picture('mint'),
+    icon: picture('zoda'),
     metricType: 'number',
     subCategories: [{ leaderboardId: 'hosts-week', title: 'This week' }],
   },
@@ -93,13 +93,13 @@ async function page(request: EndpointRequest): Promise<FamilyPageData | null> {
     familyMeta: {
       familyName,
       familyBio: familyId === 'lions' ? 'We sing, we dance, we win. Join us every Friday!' : '',
-      familyBackgroundUrl: picture(`family-${familyId}-bg`),
+      familyBackgroundUrl: picture(`${familyId}-cover`),
       profilePhotos: [
-        { profileUrl: picture('avatar-meera'), frameUrl: picture('ring-silver'), type: 'SMALL' },
-        { profileUrl: picture('avatar-kabir'), frameUrl: picture('ring-gold'), type: 'MEDIUM' },
-        { profileUrl: picture('man'), frameUrl: picture('ring-gold'), type: 'LARGE' },
-        { profileUrl: picture('avatar-zoya'), frameUrl: picture('ring-gold'), type: 'MEDIUM' },
-        { profileUrl: picture('avatar-tara'), frameUrl: picture('ring-silver'), type: 'SMALL' },
+        { profileUrl: picture('avatar-meera'), frameUrl: picture('silver-frame'), type: 'SMALL' },
+        { profileUrl: picture('avatar-kabir'), frameUrl: picture('gold-frame'), type: 'MEDIUM' },
+        { profileUrl: picture('man'), frameUrl: picture('gold-frame'), type: 'LARGE' },
+        { profileUrl: picture('avatar-zoya'), frameUrl: picture('gold-frame'), type: 'MEDIUM' },
+        { profileUrl: picture('avatar-tara'), frameUrl: picture('silver-frame'), type: 'SMALL' },
       ],
       memberCount: memberCount(familyId),
       familyRank: Object.keys(names).indexOf(familyId) + 1,
@@ -121,7 +121,7 @@ async function page(request: EndpointRequest): Promise<FamilyPageData | null> {
       pages: [
         { img: picture('family'), text: 'Families play, gift and win together' },
         { img: picture('trophy'), text: 'The best families share a prize each week' },
-        { img: picture('wave'), text: 'Ask to join one, and the owner will answer' },
+        { img: picture('waving-hand'), text: 'Ask to join one, and the owner will answer' },
       ],
     },
   };
@@ -220,10 +220,10 @@ const config: FamilyConfig = {
 function board(request: EndpointRequest) {
   const isEmpty = request.params.leaderboardId === 'no-families';
   const ranked = Object.entries(isEmpty ? {} : names).map(
-    ([familyId, familyName]): RankedFamily => ({
+    ([familyId, familyName], index): RankedFamily => ({
       familyId,
       familyName,
-      profilePic: picture(`avatar-${familyId}`),
+      profilePic: picture(['lion', 'tiger', 'peacock'][index] ?? 'family'),
       memberCount: memberCount(familyId),
       ...badge,
     }),

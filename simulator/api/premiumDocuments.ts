@@ -7,7 +7,7 @@ const entry = (ques: string, ...ans: string[]) => ({ ques, ans });
 const zubiBlueBenefits = {
   zubiBlueBenefits: [
     { icon: picture('check-colored'), text: 'Blue tick', subText: 'Be known as yourself' },
-    { icon: picture('no-ads'), text: 'Fewer ads', subText: 'More of what you love' },
+    { icon: picture('prohibited'), text: 'Fewer ads', subText: 'More of what you love' },
     { icon: picture('rocket'), text: 'More views', subText: 'Higher in the feed' },
     { icon: picture('label'), text: '10% off spots', subText: 'Each month', expId: 'spotDiscount' },
     { icon: picture('sun'), text: 'Golden hour', subText: 'Soon', expId: 'goldenHour' },
@@ -36,10 +36,10 @@ const zubiPremiumExtrabenefits = {
   header: 'And more',
   subHead: 'Small things that make each day a little better',
   benefits: [
-    { icon: picture('no-ads'), title: 'Fewer ads', text: 'Half of what others see' },
+    { icon: picture('prohibited'), title: 'Fewer ads', text: 'Half of what others see' },
     { icon: picture('rocket'), title: 'More views', text: 'Higher in the feed' },
     { icon: picture('heart'), title: 'Seen first', text: 'Your comments stand on top' },
-    { icon: picture('headset'), title: 'Quick help', text: 'Answers within a day' },
+    { icon: picture('telephone'), title: 'Quick help', text: 'Answers within a day' },
   ],
 };
 

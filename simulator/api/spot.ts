@@ -41,7 +41,7 @@ function insightsOf(spot: SpotMeta, isNewest: boolean): SpotInsightsRecord {
       currency: place === 2 ? 'ZODA' : 'INR',
       videos: Array.from({ length: place === 2 ? 4 : place }, (_, index) => ({
         postId: Number(`${place}0${index + 1}`),
-        thumbnail: picture(`video-${place}-${index}`),
+        thumbnail: picture(['guitar', 'cat', 'balloon', 'rose'][index] as string),
         views: `${size + index * 7}K`,
       })),
     },
@@ -105,7 +105,7 @@ function insightsOf(spot: SpotMeta, isNewest: boolean): SpotInsightsRecord {
       },
       { type: 'box', title: 'Views', count: `${size}K`, icon: picture('eye') },
       { type: 'box', title: 'Shares', count: size, icon: picture('share') },
-      { type: 'box', title: 'Comments', count: size * 2, icon: picture('comment') },
+      { type: 'box', title: 'Comments', count: size * 2, icon: picture('speech-balloon') },
     ],
     info: `${isNewest && spotDesk.isFalling ? '-12%' : '25%'} views against your other videos`,
   };

@@ -205,6 +205,7 @@ export const table: Record<string, Drawing> = {
   'spin wheel': wheel,
   'spin wheel background': ring,
   'spin pointer': pointer,
+  'family badge': pill('#FFCD0A', '#B36B00'),
   'spin timer': pill('#1C5EDF', '#092251'),
   'spin button background': pill('#FFCD0A', '#FF8700'),
   'spin time out': thing('alarm-clock'),
