@@ -61,7 +61,8 @@ export async function serve(message: IncomingMessage, response: ServerResponse):
     message.socket.end('no network');
     return true;
   }
-  const isPage = typeof reply.body === 'string';
+  // Some servers answer with a word.
+  const isPage = typeof reply.body === 'string' && reply.body.trimStart().startsWith('<');
   response
     .writeHead(reply.status, { 'content-type': isPage ? 'text/html' : 'application/json' })
     .end(isPage ? withBridge(reply.body as string) : JSON.stringify(reply.body));

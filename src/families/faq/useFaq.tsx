@@ -1,4 +1,9 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
+import { useBackHandler } from '../../app/router/useBackHandler';
+import { Icon } from '../../ui/Icon';
+import { ImageUrls } from '../../ui/ImageUrls';
+import { TapShield } from '../../ui/TapShield';
+import { FamilyFaq } from './FamilyFaq';
 
 interface FamilyFaqParts {
   faqIcon: ReactNode;
@@ -10,6 +15,29 @@ interface FamilyFaqParts {
  * The questions about families: an icon that opens them, and the page itself. Takes the hardware back
  * button: it closes them first.
  */
-export function useFaq(_options: { tintColor?: string } = {}): FamilyFaqParts {
-  return { faqIcon: null, faqSection: null };
+export function useFaq({ tintColor }: { tintColor?: string } = {}): FamilyFaqParts {
+  const [isOpen, setIsOpen] = useState(false);
+  const [close] = useState(() => () => {
+    setIsOpen(false);
+    return true;
+  });
+  useBackHandler({ onBackPressed: isOpen ? close : undefined });
+
+  return {
+    faqIcon: (
+      <Icon
+        iconUrl={ImageUrls.FAQ_ICON}
+        tintColor={tintColor}
+        accessibilityLabel="FAQ"
+        hitSlop={12}
+        onPress={() => setIsOpen(true)}
+      />
+    ),
+    faqSection: (
+      <>
+        {isOpen && <FamilyFaq closeFaq={close} />}
+        <TapShield shown={isOpen} />
+      </>
+    ),
+  };
 }
