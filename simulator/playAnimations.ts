@@ -7,10 +7,15 @@ import { Animated } from 'react-native';
 export function playAnimations() {
   beforeEach(() => {
     jest.useFakeTimers();
-    const { timing } = Animated;
+    const { event, timing } = Animated;
     jest
       .spyOn(Animated, 'timing')
       .mockImplementation((value, config) => timing(value, { ...config, useNativeDriver: false }));
+    jest
+      .spyOn(Animated, 'event')
+      .mockImplementation((mapping, config) =>
+        event(mapping, { ...config, useNativeDriver: false }),
+      );
   });
   afterEach(() => {
     jest.restoreAllMocks();

@@ -93,7 +93,7 @@ async function page(request: EndpointRequest): Promise<FamilyPageData | null> {
     familyMeta: {
       familyName,
       familyBio: familyId === 'lions' ? 'We sing, we dance, we win. Join us every Friday!' : '',
-      familyBackgroundUrl: picture(`${familyId}-cover`),
+      familyBackgroundUrl: picture(`family-${familyId}-bg`),
       profilePhotos: [
         { profileUrl: picture('avatar-meera'), frameUrl: picture('silver-frame'), type: 'SMALL' },
         { profileUrl: picture('avatar-kabir'), frameUrl: picture('gold-frame'), type: 'MEDIUM' },

@@ -17,7 +17,7 @@ const zubiBlueBenefits = {
 const availableBenefits = {
   header: 'ONLY FOR YOU',
   subHead: 'Your benefits',
-  text: 'All of this is yours for as long as your plan runs',
+  text: 'All yours for as long as your plan runs',
   availableBenefits: [
     { icon: picture('check-colored'), title: 'Blue tick', text: 'Beside your name, everywhere' },
     {

@@ -41,7 +41,7 @@ function insightsOf(spot: SpotMeta, isNewest: boolean): SpotInsightsRecord {
       currency: place === 2 ? 'ZODA' : 'INR',
       videos: Array.from({ length: place === 2 ? 4 : place }, (_, index) => ({
         postId: Number(`${place}0${index + 1}`),
-        thumbnail: picture(['guitar', 'cat', 'balloon', 'rose'][index] as string),
+        thumbnail: picture(`cover-${place}-${index}`),
         views: `${size + index * 7}K`,
       })),
     },

@@ -42,6 +42,10 @@ export const premiumOpenings: Openings = {
   'Premium, iPhone': { ...premium(), phone: { platform: 'ios' } },
   'Premium, logged out': { ...premium(), phone: { user: 'nobody' } },
   ...Object.fromEntries(withStates),
+  'Premium, photo checked at once': premium(
+    { status: 'ID_VERIFICATION_PENDING' },
+    { variants: { Zoop_Integration_Zubi_Blue: 'variant-1' } },
+  ),
   'Premium, expiring Plus': premium({ status: 'ACTIVE', planType: 'PLUS', daysLeft: 3 }),
   'Premium benefits': {
     ...fromProfile,

@@ -16,13 +16,13 @@ const bubbles =
 const placed = (thing: string, place: string) =>
   `<svg ${place} viewBox="0 0 32 32">${thingBody(thing)}</svg>`;
 
-/** Colours with room for a text, and a thing at the right end. */
+const AT_RIGHT = 'x="66%" y="14%" width="30%" height="72%"';
+
+/** Colours with room for a text, and a thing, if not told otherwise at the right end. */
 export const scene =
-  (from: string, to: string, thing?: string): Drawing =>
+  (from: string, to: string, thing?: string, place = AT_RIGHT): Drawing =>
   () =>
-    ground(
-      `${gradient(from, to)}${filled}${bubbles}${thing ? placed(thing, 'x="66%" y="14%" width="30%" height="72%"') : ''}`,
-    );
+    ground(`${gradient(from, to)}${filled}${bubbles}${thing ? placed(thing, place) : ''}`);
 
 /** The sky of a page that goes on in black. */
 export const dusk =

@@ -10,6 +10,7 @@ import { sendTransactionStatusEvent } from './events';
 import { type Confirmation, confirmOrder, isInDoubt } from './gateways/confirmOrder';
 import type { Purchase } from './gateways/Purchase';
 import type { PayInStore } from './gateways/storePurchase';
+import { notePremiumPayment } from './notePremiumPayment';
 import {
   type CheckoutAction,
   type CheckoutState,
@@ -54,6 +55,7 @@ export function createCheckout(sheet: { readonly current: Sheet }) {
     userId: getUserId(),
     isPageRetry: false,
   };
+  store.subscribe(({ rechargeStatus }) => notePremiumPayment(purchase, rechargeStatus));
   let isOpen = false;
   const closeListeners = new Set<() => void>();
 

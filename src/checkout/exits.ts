@@ -44,7 +44,7 @@ const STAYS_AFTER_FAILURE: string[] = [SPOT_PAYMENT, LIVE_SPOT_PAYMENT];
 export function useExits(payment: Payment): Exits {
   const history = useHistory();
   const { closeAction, closeOrBack } = useBackHandler({ registerBackHandler: false });
-  const { mode, onSuccess } = usePaymentRouteState();
+  const { mode } = usePaymentRouteState();
   const { entity, redirectionMetaData = '' } = useHostPayment();
   const isInLiveRoom = useLivestreamData().livestreamId !== 'unknown';
   const purpose = purposeOf({ mode, entity, isInLiveRoom });
@@ -68,7 +68,6 @@ export function useExits(payment: Payment): Exits {
         purpose === HOST_LED_GAMES ? 'hostLedGames' : redirectionMetaData,
         transactionData(payment),
       ),
-    'tell opener': () => onSuccess?.(),
     back: closeOrBack,
     close: closeAction,
     gifts: () => openGiftTray(history, 'transaction_status', mode === FEED_VG),

@@ -1,16 +1,8 @@
 import { PaymentGatewayStatus, PaymentScreenMode } from '../recharge/enums';
 import type { PaymentRouteState } from '../recharge/PaymentRouteState';
 
-const {
-  VG,
-  WALLET,
-  FEED_VG,
-  LIVE_REQUEST,
-  SPOT_PAYMENT,
-  ZUBI_BLUE,
-  LIVE_SPOT_PAYMENT,
-  HOST_LED_GAMES,
-} = PaymentScreenMode;
+const { VG, WALLET, FEED_VG, LIVE_REQUEST, SPOT_PAYMENT, LIVE_SPOT_PAYMENT, HOST_LED_GAMES } =
+  PaymentScreenMode;
 
 /** What is paid for, as far as it matters on the way out. */
 export type Purpose = NonNullable<PaymentRouteState['mode']> | 'WALLET_IN_LIVE_ROOM';
@@ -35,7 +27,6 @@ export type Step =
   | 'tell promotion'
   | 'tell live promotion'
   | 'tell live room'
-  | 'tell opener'
   // Where the user goes. A live promotion has none of these: the host closes it.
   | 'back'
   | 'close'
@@ -71,12 +62,6 @@ const rows: Partial<Record<Purpose, Row>> = {
     ...usual,
     leave: ['tell live promotion'],
     goBack: ['tell live promotion'],
-  },
-  // The plans below the sheet load again, or they would sell the paid one once more.
-  [ZUBI_BLUE]: {
-    ...usual,
-    leave: ['tell opener', 'back'],
-    goBack: ['tell promotion', 'tell opener', 'back'],
   },
 };
 

@@ -1,5 +1,5 @@
 import { address } from '../app/api/address';
-import { facade } from '../app/api/facade';
+import { facade, type RequestExtras } from '../app/api/facade';
 import type {
   FamilyBoardPage,
   FamilyConfig,
@@ -21,10 +21,12 @@ interface FamilyPageRequest extends PageRequest {
   familyId: string;
 }
 
+export type RequestActionType = 'ACCEPT' | 'REJECT';
+
 interface RequestAction {
   familyId: string;
   requestId: string;
-  actionType?: 'ACCEPT' | 'REJECT';
+  actionType?: RequestActionType;
 }
 
 const paging = ({ limit = 10, offset = 0 }: PageRequest) => ({ params: { limit, offset } });
@@ -43,19 +45,29 @@ export const ZubiFamilyService = {
       paging(page),
     ),
 
-  fetchFamilyRequests: ({ familyId, ...page }: FamilyPageRequest) =>
-    facade.get<JoinRequestPage>(PUBLIC + address`/family/${familyId}/requests`, paging(page)),
+  fetchFamilyRequests: ({ familyId, ...page }: FamilyPageRequest, extras?: RequestExtras) =>
+    facade.get<JoinRequestPage>(PUBLIC + address`/family/${familyId}/requests`, {
+      ...extras,
+      ...paging(page),
+    }),
 
+  /** Quiet: without an answer it may have arrived all the same. */
   performActionOnRequest: ({ familyId, requestId, actionType = 'ACCEPT' }: RequestAction) =>
     facade.put<{ message?: string } | null>(
       PUBLIC + address`/family/${familyId}/request/${requestId}`,
       { actionType },
+      { isQuiet: true },
     ),
 
   checkMemberStatus: () => facade.get<MemberStatus | null>(`${PUBLIC}/family/memberStatus`),
 
+  /** Quiet: without an answer it may have arrived all the same. */
   sendJoinRequest: (familyId: string, removeFromOtherFamilies?: boolean) =>
-    facade.post<unknown>(PUBLIC + address`/family/${familyId}/join`, { removeFromOtherFamilies }),
+    facade.post<unknown>(
+      PUBLIC + address`/family/${familyId}/join`,
+      { removeFromOtherFamilies },
+      { isQuiet: true },
+    ),
 
   fetchFamilyConfig: () => facade.get<FamilyConfig>(`${PUBLIC}/family-config`),
 

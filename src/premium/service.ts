@@ -1,11 +1,11 @@
 import { facade } from '../app/api/facade';
 import { VgService } from '../gifting/service';
+import type { PaymentPage } from '../wallet/types';
 import { ZODA_CURRENCY } from './constants';
 import type {
   IdDocument,
   IdDocumentAnswer,
   MintPayment,
-  PremiumTransactions,
   SubscriptionData,
   SubscriptionRequest,
 } from './types';
@@ -13,10 +13,18 @@ import type {
 const PREMIUM = '/zubi-premium-service/v1';
 
 export const ZubiPremiumService = {
-  fetchSubscriptionApi: ({ planType }: { planType?: string | null }) =>
+  fetchSubscriptionApi: ({
+    planType,
+    isQuiet,
+  }: {
+    planType?: string | null;
+    /** After a payment nobody should be told to try again. */
+    isQuiet?: boolean;
+  }) =>
     facade.get<SubscriptionData>(`${PREMIUM}/subscription`, {
       params: planType ? { planType } : undefined,
       awaitsRecord: true,
+      isQuiet,
     }),
 
   /** Every purchase begins with the id of what is being bought. */
@@ -24,7 +32,7 @@ export const ZubiPremiumService = {
     facade.post<{ subscription_id?: string }>(`${PREMIUM}/subscription`, { message }),
 
   fetchTransactionHistory: (page?: { offset?: number | string | null }) =>
-    facade.get<PremiumTransactions>(`${PREMIUM}/subscription-transaction`, {
+    facade.get<PaymentPage>(`${PREMIUM}/subscription-transaction`, {
       headers: { offset: String(page?.offset ?? 0) },
     }),
 
@@ -35,5 +43,5 @@ export const ZubiPremiumService = {
     facade.post<unknown>(`${PREMIUM}/subscription/payment`, payment, { isQuiet: true }),
 
   postIdCollectionApi: (document: IdDocument) =>
-    facade.post<IdDocumentAnswer | null>(`${PREMIUM}/document/submit`, document),
+    facade.post<IdDocumentAnswer | null>(`${PREMIUM}/document/submit`, document, { isQuiet: true }),
 };

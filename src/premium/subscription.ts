@@ -22,6 +22,12 @@ const {
 /** What the user pays, in rupees. */
 export const totalOf = (plan?: PremiumPlan) => plan?.priceBreakup?.TOTAL_PRICE?.value;
 
+/** What it would cost without a discount, where there is one. */
+export function listPriceOf(plan?: PremiumPlan): number | undefined {
+  const price = plan?.priceBreakup?.SUBSCRIPTION_PRICE?.value;
+  return price === totalOf(plan) ? undefined : price;
+}
+
 /** What the same plan costs in mints, as it is charged. */
 export const mintsFor = (rupees: number) =>
   Math.floor(rupees * CURRENCY_CONVERSION_MULTIPLES.INR_TO_ZODA);
@@ -49,6 +55,8 @@ export interface SubscriptionView extends BannerData {
   isEligible: boolean;
   isExpiringSoon: boolean;
   isExpired: boolean;
+  /** Paid, and waits for its turn. Until then nobody is asked to pay for another. */
+  hasNextPlan: boolean;
   /** The price and the buy button may stand below the page. */
   allowUserToMakePayment: boolean;
   showExtensionText: boolean;
@@ -73,7 +81,9 @@ export function subscriptionView(
   const showNewVariantForBlue = isPageRevamped && subscription?.planType === PlanType.BLUE;
   const renewsItself = banner.statusConfig === ACTIVE && isRecurring;
   const mayBuy = !subscription || status === INITIATED || status === PAYMENT_FAILED;
-  const mayBuyAgain = !showNewVariantForBlue && (status === EXPIRED || banner.showExtendCta);
+  const hasNextPlan = upcomingSubscription?.subscriptionStatus === ACTIVE;
+  const mayBuyAgain =
+    !showNewVariantForBlue && !hasNextPlan && (status === EXPIRED || banner.showExtendCta);
 
   return {
     ...banner,
@@ -82,6 +92,7 @@ export function subscriptionView(
     isEligible: Boolean(eligiblePlans?.BLUE || eligiblePlans?.PLUS),
     isExpiringSoon: banner.statusConfig === EXPIRING_SOON,
     isExpired: status === EXPIRED,
+    hasNextPlan,
     allowUserToMakePayment: !renewsItself && (mayBuy || mayBuyAgain),
     showExtensionText:
       status !== EXPIRED && getDaysDifference(expiryTime ?? 0) <= SUBSCRIPTION_EXPIRY_DIFF,

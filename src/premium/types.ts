@@ -1,4 +1,3 @@
-import type { TransactionRecord } from '../wallet/types';
 import type {
   MENU_ITEM_KEYS,
   PlanType,
@@ -113,12 +112,4 @@ export interface IdDocumentAnswer {
   adminName?: string;
   /** Why the document was refused. */
   error?: string;
-}
-
-export interface PremiumTransactions {
-  data: {
-    transactions?: TransactionRecord[] | null;
-    /** Where the next page starts; none follows after 0, -1 or nothing. */
-    offset?: number | null;
-  };
 }

@@ -15,5 +15,4 @@ export interface PaymentRouteState {
   flashSale?: FlashSaleMeta;
   paymentOnboardingMeta?: PaymentOnboardingMeta;
   referrerSource?: string;
-  onSuccess?: () => void;
 }

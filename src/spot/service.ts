@@ -1,11 +1,7 @@
 import { address } from '../app/api/address';
 import { facade } from '../app/api/facade';
-import type {
-  EngagementAnswer,
-  SpotInsightsAnswer,
-  SpotsAnswer,
-  SpotTransactionsAnswer,
-} from './types';
+import type { PaymentPage } from '../wallet/types';
+import type { EngagementAnswer, SpotInsightsAnswer, SpotsAnswer } from './types';
 
 const PUBLIC = '/post-action-service/v1.0.0/public/zubi-spot';
 const PUBLIC_V2 = '/post-action-service/v2.0.0/public/zubi-spot';
@@ -20,7 +16,7 @@ interface EngagementRequest {
 
 export const ZubiSpotService = {
   fetchZubiSpotTransactionHistory: (page?: { offset?: Offset }) =>
-    facade.get<SpotTransactionsAnswer>(`${PUBLIC}/transaction-history`, {
+    facade.get<PaymentPage>(`${PUBLIC}/transaction-history`, {
       params: { offset: page?.offset ?? 0 },
     }),
 

@@ -1,11 +1,9 @@
-import type { TransactionRecord } from '../wallet/types';
-
 // A spot is a paid promotion of some videos. Any field may be missing.
 
 /** What one spot has achieved. */
 export interface SpotInsightsRecord {
   latestSpotMeta?: SpotMeta & {
-    amount?: number;
+    amount?: number | null;
     /** "INR" is money, all else is mints. */
     currency?: string;
     videos?: SpotVideo[] | null;
@@ -62,7 +60,7 @@ export interface Audience {
   title?: string;
   location?: string;
   /** "Age: 18-24|Interests: Music", or plain words without `targeting`. */
-  sheetDescription?: string;
+  sheetDescription?: string | null;
   targeting?: boolean;
 }
 
@@ -98,15 +96,7 @@ interface Answer<Data> {
   error?: unknown;
 }
 
-/** None follows after an offset of 0, -1 or nothing. */
-type NextOffset = number | null;
-
 export type SpotInsightsAnswer = Answer<SpotInsightsRecord>;
-
-export type SpotTransactionsAnswer = Answer<{
-  transactions?: TransactionRecord[] | null;
-  offset?: NextOffset;
-}>;
 
 export type SpotsAnswer = Answer<{
   spotMetas: SpotMeta[];
@@ -125,5 +115,6 @@ export interface EngagedUser {
 export type EngagementAnswer = Answer<{
   header?: string;
   engagementList?: EngagedUser[] | null;
-  offset?: NextOffset;
+  /** Where the next page starts; none follows after 0, -1 or nothing. */
+  offset?: number | null;
 }>;

@@ -240,6 +240,7 @@ export const ImageUrls = {
   IN_REVIEW: uploadV2('in-review.png'),
   FAMILY_EMPTY_STATE: uploadV2('family-empty-state.png'),
   FAMILY_LEADERBOARD_BG_IMG: uploadV2('family-leaderboard-bg-img.png'),
+  FAMILY_VIEW_ALL: uploadV2('family-view-all.png'),
   LIVE_GOALS_BG: uploadV2('live-goals-bg.png'),
   LIVE_GOALS_UI: '',
   LIVE_GOALS_ICON: '',

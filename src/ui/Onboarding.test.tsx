@@ -68,6 +68,13 @@ test('nobody leaves with a second quick tap on “Continue”, or twice with two
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
+test('the cross counts also right after “Continue”', async () => {
+  render(onboarding({}));
+  await press('next-btn');
+  await press('onboarding-close');
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   ['shown again', { isVisible: false }, {}],
   ['made of other slides', {}, { data: slides.slice(1) }],

@@ -43,7 +43,8 @@ export function OnboardingSlides({
   const [current, setCurrent] = useState(0);
   const isLast = current === data.length - 1;
 
-  // Nobody means to leave with the second of two quick taps on "next", or to leave twice.
+  // Nobody means to leave twice, or with the second of two quick taps on "next".
+  const leave = useOneAtATime(() => onClose());
   const press = useOneAtATime((action: () => void) => action());
   const scrollTo = (index: number) => press(() => pager.current?.scrollToIndex({ index }));
 
@@ -65,7 +66,7 @@ export function OnboardingSlides({
         <Text style={tw.style('title text-white text-center shrink')}>{heading}</Text>
         <Icon
           iconUrl={ImageUrls.CLOSE}
-          onPress={() => press(onClose)}
+          onPress={leave}
           hitSlop={12}
           accessibilityLabel="Close"
           testID="onboarding-close"
@@ -124,7 +125,7 @@ export function OnboardingSlides({
           textColor="black"
           textSize="body2Bold"
           containerStyle="h-11 flex-1"
-          onClick={() => (isLast ? press(onClose) : scrollTo(current + 1))}
+          onClick={() => (isLast ? press(leave) : scrollTo(current + 1))}
         />
       </View>
     </>

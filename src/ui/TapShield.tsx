@@ -11,9 +11,10 @@ import { tw } from './tw';
 export function TapShield({ shown }: { shown: number | boolean }) {
   const [settled, setSettled] = useState(shown);
   useEffect(() => {
+    if (shown === settled) return;
     const timer = setTimeout(() => setSettled(shown), REST);
     return () => clearTimeout(timer);
-  }, [shown]);
+  }, [shown, settled]);
   // Android leaves out views that show nothing, unless told not to.
   return shown === settled ? null : (
     <View collapsable={false} style={tw.style('absolute inset-0')} />

@@ -5,6 +5,9 @@ import type { Refusal } from './types';
 export const refusalOf = (error: unknown): NonNullable<Refusal['error']> =>
   (error as { response?: { data?: Refusal } } | undefined)?.response?.data?.error ?? {};
 
-/** For reports. The server's words may repeat a name, a card or an account. */
+/** The host's or the network's, where no server has answered. */
+const ownCode = (error: unknown) => (error as { code?: string | number } | undefined)?.code;
+
+/** For reports. The words of servers and hosts may repeat a name, a card, an account or a path. */
 export const codeText = (error: unknown) =>
-  `code=${refusalOf(error).code ?? statusOf(error) ?? 'none'}`;
+  `code=${refusalOf(error).code ?? statusOf(error) ?? ownCode(error) ?? 'none'}`;

@@ -112,6 +112,15 @@ export interface TransactionRecord {
   isDownloadable?: boolean;
 }
 
+/** How the servers of other features send them. */
+export interface PaymentPage {
+  data: {
+    transactions?: TransactionRecord[] | null;
+    /** Where the next page starts; none follows after 0, -1 or nothing. */
+    offset?: number | null;
+  };
+}
+
 export interface TransactionPage {
   transactionHistory?: TransactionRecord[];
   /** Where the next page starts; none follows after 0, -1 or nothing. */

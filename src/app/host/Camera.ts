@@ -1,4 +1,5 @@
 import { isAndroid } from '../constants';
+import { messageOf } from '../errors/StackdriverErrorReporter';
 import { callHost, hostHas } from './callHost';
 
 const FILE = 'file:///';
@@ -27,6 +28,9 @@ async function getPicture(method: string, ...args: unknown[]): Promise<string | 
   if (!path) return '';
   return isAndroid && !path.startsWith(FILE) ? FILE + path : path;
 }
+
+/** How the host answers when its camera is left without a picture. */
+export const isCancelled = (error: unknown) => messageOf(error) === 'You cancel the operation';
 
 /** Fails as the host fails, also when the user cancels. */
 export const Camera = {

@@ -1,11 +1,8 @@
 import { useOneAtATime } from '../../app/hooks/useOneAtATime';
-import { RoutesList } from '../../app/router/paths';
 import { useHistory } from '../../app/router/Router';
-import { addReferrer } from '../../app/router/referrer';
-import { screenPath } from '../../app/router/screenPath';
 import { translate } from '../../app/texts';
-
 import { EVENTS_NAME, trackZubiPremiumClickEvents } from '../../premium/events';
+import { returnToPremium } from '../../premium/returnToPremium';
 import { PaymentGatewayStatus } from '../../recharge/enums';
 import { Button } from '../../ui/Button';
 import { ImageUrls } from '../../ui/ImageUrls';
@@ -42,7 +39,7 @@ const looks: Partial<Record<PaymentGatewayStatus, ResultLook>> = {
 interface ZubiPremiumPaymentStatusProps {
   rechargeStatus: PaymentGatewayStatus;
   handleRetry: () => void;
-  /** The premium page then loads again. */
+  /** Hears of "Continue". */
   onSuccess?: () => void;
   /** Leaves a payment that is still looked into. Without it there is no button meanwhile. */
   onClose?: () => void;
@@ -74,7 +71,7 @@ export function ZubiPremiumPaymentStatus({
   const seeBenefits = useOneAtATime(() => {
     onSuccess?.();
     track('Payment Successful! Continue Clicked');
-    history.replace(screenPath(RoutesList.ZUBI_PREMIUM) + addReferrer(EVENTS_NAME.REFERRER));
+    returnToPremium(history);
   });
 
   const button = (text: string, onClick: () => void) => (

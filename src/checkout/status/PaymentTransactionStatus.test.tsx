@@ -129,14 +129,6 @@ test.each<[Partial<CheckoutState>, Opening, string, string[]]>([
   expect(outcome()).toEqual(expected);
 });
 
-test.each(['beside', 'back'])('a paid plan is not offered again after a press %s', (way) => {
-  const loadPlans = jest.fn();
-  show(paid, { mode: 'ZUBI_BLUE', entity: 'ZUBI_PREMIUM', onSuccess: loadPlans });
-  press(way);
-  expect(loadPlans).toHaveBeenCalledTimes(1);
-  expect(history.location.pathname).toBe(BELOW);
-});
-
 test('a host that can not close the promotion of a live stream leaves it to the sheet', () => {
   startHost('android', { older: true });
   show(paid, { entity: 'LIVE_SPOT' });

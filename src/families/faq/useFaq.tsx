@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { useBackHandler } from '../../app/router/useBackHandler';
+import { useBackCloses } from '../../app/router/useBackCloses';
 import { Icon } from '../../ui/Icon';
 import { ImageUrls } from '../../ui/ImageUrls';
 import { TapShield } from '../../ui/TapShield';
@@ -11,17 +11,11 @@ interface FamilyFaqParts {
   faqSection: ReactNode;
 }
 
-/**
- * The questions about families: an icon that opens them, and the page itself. Takes the hardware back
- * button: it closes them first.
- */
+/** The questions about families: an icon that opens them, and the page itself. */
 export function useFaq({ tintColor }: { tintColor?: string } = {}): FamilyFaqParts {
   const [isOpen, setIsOpen] = useState(false);
-  const [close] = useState(() => () => {
-    setIsOpen(false);
-    return true;
-  });
-  useBackHandler({ onBackPressed: isOpen ? close : undefined });
+  const close = () => setIsOpen(false);
+  useBackCloses(isOpen, close);
 
   return {
     faqIcon: (

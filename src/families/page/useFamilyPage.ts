@@ -16,7 +16,10 @@ async function loadFamily(familyId: string) {
 
 /** Loads one family, and whether this phone's user has yet to hear what families are. */
 export function useFamilyPage(familyId: string) {
-  const { data, loading, error, reload } = useFetchData(loadFamily, { fetchParams: familyId });
+  const { data, loading, error, reload } = useFetchData(loadFamily, {
+    fetchParams: familyId,
+    enabled: familyId !== '',
+  });
   const [isClosed, setIsClosed] = useState(false);
   const hideOnBoarding = useCallback(() => {
     setIsClosed(true);

@@ -133,6 +133,21 @@ describe.each(['fails', 'no address'] as const)('an upload that ends with "%s"',
   });
 });
 
+test.each([
+  ['card', PAN, 'Upload image'],
+  ['face', SELFIE, 'Take Selfie'],
+])('only a camera that fails is reported, and not who takes no photo of a %s', async (...row) => {
+  const [, path, button] = row;
+  await open(path, { panImage });
+  phoneCamera.outcome = 'cancelled';
+  await take(button);
+  expect(report).not.toHaveBeenCalled();
+  phoneCamera.outcome = 'failed';
+  await settle(350);
+  await take(button);
+  expect(report).toHaveBeenCalledTimes(1);
+});
+
 const refusal = (error: object) => ({
   isAxiosError: true,
   response: { status: 400, data: { error } },

@@ -1,4 +1,10 @@
+import { StatusBar, View } from 'react-native';
+import { isAndroid } from '../../app/constants';
+import { tw } from '../../ui/tw';
 import type { PremiumPlan } from '../types';
+import { usePremiumPage } from '../usePremiumPage';
+import { ExtensionPlans } from './ExtensionPlans';
+import { PlanShowcase } from './PlanShowcase';
 
 export interface PlanChoice {
   selectedOption?: PremiumPlan;
@@ -6,6 +12,14 @@ export interface PlanChoice {
 }
 
 /** The plans on sale. All else it reads from the premium page. */
-export function PremiumInfoVariant(_: PlanChoice) {
-  return null;
+export function PremiumInfoVariant(choice: PlanChoice) {
+  const { extendPlan, view } = usePremiumPage();
+  // Whoever has no plan any more is won anew.
+  const Plans = extendPlan.extend && !view.isExpired ? ExtensionPlans : PlanShowcase;
+  return (
+    <View style={tw.style('flex-1 bg-black')}>
+      {isAndroid && <StatusBar animated translucent backgroundColor="transparent" />}
+      <Plans {...choice} />
+    </View>
+  );
 }

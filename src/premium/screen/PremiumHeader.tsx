@@ -1,3 +1,13 @@
+import { useCallback } from 'react';
+import { RoutesList } from '../../app/router/paths';
+import { useMatch } from '../../app/router/Router';
+import { useBackHandler } from '../../app/router/useBackHandler';
+import { Header } from '../../ui/Header';
+import { ImageUrls } from '../../ui/ImageUrls';
+import { PlanType } from '../constants';
+import { EVENTS_NAME, trackZubiPremiumClickEvents } from '../events';
+import { HeaderActions } from '../HeaderActions';
+
 interface PremiumHeaderProps {
   /** Opens the question whether the user really wants to leave. Without it back leaves at once. */
   setWarningFlag?: (isOpen: boolean) => void;
@@ -11,6 +21,35 @@ interface PremiumHeaderProps {
 }
 
 /** The top row of the premium screen's own pages. Takes the hardware back button. */
-export function PremiumHeader(_: PremiumHeaderProps) {
-  return null;
+export function PremiumHeader({
+  setWarningFlag,
+  isBlue = false,
+  showTitle = true,
+  showIcon = true,
+  ...actions
+}: PremiumHeaderProps) {
+  // The newest listener gets the press, and a payment over this page has its own.
+  const isCovered = Boolean(useMatch(RoutesList.ZUBI_PREMIUM_FULLSCREEN_PAYMENT));
+  const askFirst = useCallback(() => {
+    setWarningFlag?.(true);
+    trackZubiPremiumClickEvents({
+      ItemsClicked: EVENTS_NAME.BACK,
+      referrer: EVENTS_NAME.ID_REFERRER,
+      planType: isBlue ? PlanType.BLUE : PlanType.PLUS,
+    });
+    return true;
+  }, [setWarningFlag, isBlue]);
+  const onBackPressed = setWarningFlag && askFirst;
+  const { closeOrBack } = useBackHandler({ registerBackHandler: !isCovered, onBackPressed });
+
+  return (
+    <Header
+      registerBackHandler={false}
+      handleBackButton={onBackPressed ?? closeOrBack}
+      imageIconUrl={showIcon ? (isBlue ? ImageUrls.ZUBI_PREMIUM : ImageUrls.PLUS_ICON) : null}
+      title={showTitle ? `Zubi ${isBlue ? 'Blue' : 'Plus'}` : null}
+    >
+      <HeaderActions {...actions} />
+    </Header>
+  );
 }

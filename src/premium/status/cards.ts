@@ -1,3 +1,4 @@
+import { formatToDateTime } from '../../app/format/dates';
 import type { PlanType } from '../constants';
 
 export const BANNER_DESC = {
@@ -14,7 +15,7 @@ export const BANNER_DESC = {
 export type CardKey =
   'UNDER_REVIEW' | 'ACTIVE' | 'REJECTED' | 'EXPIRED' | 'EXPIRING_SOON' | 'UPCOMING';
 
-interface Chip {
+export interface Chip {
   bgColor: string;
   textColor: string;
   text: string;
@@ -34,10 +35,15 @@ export const CARD_CONFIG: Record<CardKey, Chip> = {
   UPCOMING: { bgColor: '#00FF87', textColor: '#000000', text: 'UPCOMING' },
 };
 
+/** As all cards write it; "" where the server names no day. */
+export const dayOf = (time?: number | null) => (time ? formatToDateTime(time, 'DD MMM YYYY') : '');
+
 interface PlanDates {
-  /** The end of the plan, or the start of one that is yet to come. */
+  /** The end of the plan, or the start of one that is yet to come. Without it nothing is said of it. */
   date: string;
   isRecurring?: boolean;
+  /** Whoever has paid for the next plan isn't told to get one. */
+  hasNextPlan?: boolean;
   planName?: string;
 }
 
@@ -58,31 +64,35 @@ export const CARD_CONFIG_V2: Record<CardKey, Card> = {
   ACTIVE: {
     ...active,
     subText: 'Extend Plan Validity',
-    desc: ({ date, isRecurring }) =>
-      isRecurring
+    desc: ({ date, isRecurring, hasNextPlan }) =>
+      date &&
+      (isRecurring
         ? `Yay! Your plan is active and will auto-renew on ${date}. Enjoy premium benefits as a Zubi Blue user!`
-        : `Auto renewal is turned off. Your plan is active until ${date}. Get an extension plan today!`,
+        : `Auto renewal is turned off. Your plan is active until ${date}.${hasNextPlan ? '' : ' Get an extension plan today!'}`),
   },
   REJECTED: { ...rejected, desc: () => 'Your subscription got rejected.' },
   EXPIRED: {
     ...expired,
     subText: 'Get Zubi Blue again',
-    desc: ({ date }) => `Your subscription renewal failed and your plan expired on ${date}`,
+    desc: ({ date }) => date && `Your subscription renewal failed and your plan expired on ${date}`,
   },
   EXPIRING_SOON: {
     ...expiringSoon,
     subText: 'Extend Plan Validity',
-    desc: ({ date, isRecurring }) =>
+    desc: ({ date, isRecurring, hasNextPlan }) =>
       isRecurring
         ? 'Your auto-renewal failed. We will attempt again tomorrow. Please ensure you have enough balance.'
-        : `Your plan is active until ${date}. Continue enjoying benefits by purchasing an extension!`,
+        : date &&
+          `Your plan is active until ${date}.${hasNextPlan ? '' : ' Continue enjoying benefits by purchasing an extension!'}`,
   },
   UPCOMING: {
     bgColor: '#FFCD0A',
     textColor: '#000000',
     text: 'UPCOMING',
     desc: ({ date, planName }) =>
-      `Your ${planName} plan purchase is successful & will be active from ${date}.`,
+      date
+        ? `Your ${planName} plan purchase is successful & will be active from ${date}.`
+        : BANNER_DESC.UPCOMING_TEXT,
   },
 };
 

@@ -1,8 +1,7 @@
 import { Text, View } from 'react-native';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
-import { messageOf } from '../../app/errors/StackdriverErrorReporter';
 import { useOneAtATime } from '../../app/hooks/useOneAtATime';
-import { Camera } from '../../app/host/Camera';
+import { Camera, isCancelled } from '../../app/host/Camera';
 import { translate } from '../../app/texts';
 import { Button } from '../../ui/Button';
 import { ImageUrls } from '../../ui/ImageUrls';
@@ -29,9 +28,6 @@ const takePhoto = () =>
   });
 const pickFile = () => Camera.openFileChooser({ type: 'image/*', ...CROP });
 
-/** How the host answers when its camera is left without a picture. */
-const CANCELLED = 'You cancel the operation';
-
 export function ImageSelectionModal({
   isChangeCoverModalOpen,
   setChangeCoverModalOpen,
@@ -46,7 +42,7 @@ export function ImageSelectionModal({
       if (path) onChangeText(path);
       close();
     } catch (error) {
-      if (ask === takePhoto && messageOf(error) === CANCELLED) return;
+      if (ask === takePhoto && isCancelled(error)) return;
       ErrorHandler.reportStringError('Error in adding cover picture', error);
     }
   });

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
+import { belowStatusBar } from '../../ui/belowStatusBar';
 import { ErrorScreen } from '../../ui/ErrorScreen';
 import { LoadingScreen } from '../../ui/LoadingScreen';
 import { useScheduleEventStore } from '../store';
-import { belowStatusBar } from './belowStatusBar';
 import { EventPage } from './EventPage';
 import { useUploadNews } from './useUploadNews';
 

@@ -18,7 +18,8 @@ export interface ModalMessage {
 }
 
 interface GenericModalProps
-  extends Pick<ModalWrapperProps, 'visible' | 'closeModal' | 'backgroundColor' | 'children'> {
+  extends Pick<ModalWrapperProps, 'visible' | 'backgroundColor' | 'children'> {
+  closeModal: () => void;
   data: ModalMessage;
   /** Puts the buttons side by side. */
   buttonStacked?: boolean;

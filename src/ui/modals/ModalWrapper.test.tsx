@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { View } from 'react-native';
+import { Modal, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { REST } from '../../app/hooks/useOneAtATime';
+import { SafeAreaViewWrapper } from '../SafeAreaViewWrapper';
 import { ModalPanel } from './ModalPanel';
 import { ModalTapShield } from './ModalTapShield';
 import { ModalWrapper } from './ModalWrapper';
@@ -26,6 +27,18 @@ test.each([
   expect(!edges || edges.includes('top')).toBe(isCleared);
 });
 
+test('content in the safe area of its screen keeps no second distance from the edges', () => {
+  render(
+    <SafeAreaViewWrapper>
+      <ModalWrapper visible useView closeModal={() => {}}>
+        <ModalPanel />
+      </ModalWrapper>
+    </SafeAreaViewWrapper>,
+  );
+  const edges = screen.UNSAFE_getAllByType(SafeAreaView).map(({ props }) => props.edges);
+  expect(edges).toEqual([undefined, []]);
+});
+
 test('the second of two quick taps on what has opened it leaves it open', () => {
   jest.useFakeTimers();
   const closeModal = jest.fn();
@@ -37,6 +50,17 @@ test('the second of two quick taps on what has opened it leaves it open', () => 
   jest.advanceTimersByTime(1);
   tapBackdrop();
   expect(closeModal).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
+test('a modal that nobody can close stays', () => {
+  jest.useFakeTimers();
+  const onLeave = jest.fn();
+  render(<ModalWrapper visible onLeave={onLeave} />);
+  jest.advanceTimersByTime(REST);
+  fireEvent.press(screen.getByTestId('modal-backdrop'));
+  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+  expect(onLeave).not.toHaveBeenCalled();
   jest.useRealTimers();
 });
 

@@ -1,10 +1,10 @@
 import { useSetAtom } from 'jotai';
-import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, use, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, type LayoutChangeEvent, Modal, Pressable, View } from 'react-native';
 import { isNotchIphone } from '../../app/device';
 import { REST } from '../../app/hooks/useOneAtATime';
 import { translate } from '../../app/texts';
-import { AT_THE_BOTTOM, SafeAreaEdges } from '../safeAreaEdges';
+import { AT_THE_BOTTOM, NOWHERE, SafeAreaEdges } from '../safeAreaEdges';
 import type { Color } from '../theme';
 import { tw } from '../tw';
 import { useSlide } from '../useSlide';
@@ -12,8 +12,11 @@ import { closedModalsAtom } from './ModalTapShield';
 
 interface OpenModalProps {
   children?: ReactNode;
-  /** Called when the modal has slid out. The owner then stops showing it. */
-  closeModal: () => void;
+  /**
+   * Called when the modal has slid out. The owner then stops showing it. Without it the user can't
+   * send it away.
+   */
+  closeModal?: () => void;
   /** Called when the user sends the modal away, before it slides out. */
   onLeave?: () => void;
   /** Of the backdrop. */
@@ -51,8 +54,9 @@ function OpenModal({
     pointerEvents,
     resize,
     leave: slideOut,
-  } = useSlide(closeModal);
+  } = useSlide(() => closeModal?.());
   function leave() {
+    if (!closeModal) return;
     onLeave?.();
     slideOut();
   }
@@ -77,6 +81,9 @@ function OpenModal({
     backdrop.current?.measureInWindow((_x, top) => setReachesTop(top + layout.y < TOP_BAR));
   }
 
+  const isInSafeArea = use(SafeAreaEdges) === NOWHERE && useView;
+  const edges = isInSafeArea ? NOWHERE : reachesTop ? undefined : AT_THE_BOTTOM;
+
   const layers = (
     <>
       <Animated.View
@@ -90,6 +97,7 @@ function OpenModal({
         accessibilityRole="button"
         accessibilityLabel={translate('close')}
         testID="modal-backdrop"
+        disabled={!closeModal}
         style={tw.style('flex-1')}
         onPress={tapBackdrop}
       />
@@ -100,7 +108,7 @@ function OpenModal({
         ]}
         onLayout={measure}
       >
-        <SafeAreaEdges value={reachesTop ? undefined : AT_THE_BOTTOM}>{children}</SafeAreaEdges>
+        <SafeAreaEdges value={edges}>{children}</SafeAreaEdges>
       </Animated.View>
     </>
   );

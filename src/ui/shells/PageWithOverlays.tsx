@@ -15,18 +15,21 @@ export interface Overlay {
 
 interface PageWithOverlaysProps {
   overlays: readonly Overlay[];
+  /** The page is a sheet, or brings the black ground itself. */
+  hasOwnShell?: boolean;
   /** Whoever takes the back button on the page leaves it to what covers it. */
   children: (isCovered: boolean) => ReactNode;
 }
 
-/** A whole page that stays as it is while another screen lies over it, as the path says. */
-export function PageWithOverlays({ overlays, children }: PageWithOverlaysProps) {
+/** A page that stays as it is while another screen lies over it, as the path says. */
+export function PageWithOverlays({ overlays, hasOwnShell, children }: PageWithOverlaysProps) {
   const { pathname } = useLocation();
   const overlay = overlays.find(({ route }) => matchPath(pathname, route));
   const params = overlay && matchPath(pathname, overlay.route)?.params;
+  const page = children(overlay !== undefined);
   return (
     <>
-      <BlackPage>{children(overlay !== undefined)}</BlackPage>
+      {hasOwnShell ? page : <BlackPage>{page}</BlackPage>}
       {overlay && (
         <View style={tw.style('absolute inset-0', overlay.style)}>
           <ParamsProvider value={params ?? {}}>

@@ -1,12 +1,13 @@
 import { Pressable, Text, View } from 'react-native';
 import { useOneAtATime } from '../../../app/hooks/useOneAtATime';
-import { Camera } from '../../../app/host/Camera';
+import { Camera, isCancelled } from '../../../app/host/Camera';
 import type { FieldProps } from '../../../ui/forms/useForm';
 import { ImageUrls } from '../../../ui/ImageUrls';
 import { ThemedIcon } from '../../../ui/themed/ThemedIcon';
 import { ThemedStyledImage } from '../../../ui/themed/ThemedStyledImage';
 import { useTheme } from '../../../ui/themed/ThemeProvider';
 import { useTailwind } from '../../../ui/themed/useTailwind';
+import { codeText } from '../../../wallet/refusal';
 import type { KitServices } from '../KitServices';
 import { useTranslation } from '../useTranslation';
 
@@ -34,8 +35,9 @@ export function PanCard({
     try {
       const path = await Camera.openCamera('PAN_CARD', false, false);
       if (path) onChangeText(path);
-    } catch {
-      ErrorHandler.reportStringError('Error in adding PAN Card image');
+    } catch (error) {
+      if (isCancelled(error)) return;
+      ErrorHandler.reportStringError('Error in adding PAN Card image', codeText(error));
     }
   });
 

@@ -1,9 +1,10 @@
 import { View } from 'react-native';
 import { useOneAtATime } from '../../../app/hooks/useOneAtATime';
-import { Camera } from '../../../app/host/Camera';
+import { Camera, isCancelled } from '../../../app/host/Camera';
 import type { FieldProps } from '../../../ui/forms/useForm';
 import { ThemedStyledImage } from '../../../ui/themed/ThemedStyledImage';
 import { useTailwind } from '../../../ui/themed/useTailwind';
+import { codeText } from '../../../wallet/refusal';
 import type { KitServices } from '../KitServices';
 import { useTranslation } from '../useTranslation';
 import { TakeSelfieButton } from './TakeSelfieButton';
@@ -21,8 +22,9 @@ export function CaptureImage({ imgProps, ErrorHandler }: CaptureImageProps) {
   const addImage = useOneAtATime(async () => {
     try {
       onChangeText(await Camera.openCamera('SELFIE', false, true));
-    } catch {
-      ErrorHandler.reportStringError('Error in clicking image');
+    } catch (error) {
+      if (isCancelled(error)) return;
+      ErrorHandler.reportStringError('Error in clicking image', codeText(error));
     }
   });
 

@@ -13,8 +13,8 @@ import { NewUserBadge } from '../badges/NewUserBadge';
 import { useFollowRecord } from '../follow/useFollowRecord';
 import { Portrait } from '../Portrait';
 
-interface ProfileModalProps
-  extends Pick<ModalWrapperProps, 'visible' | 'closeModal' | 'backgroundColor'> {
+interface ProfileModalProps extends Pick<ModalWrapperProps, 'visible' | 'backgroundColor'> {
+  closeModal: () => void;
   user: LeaderboardRecord;
   followReferrer?: string;
   profileReferrer?: string;

@@ -1,4 +1,11 @@
-import type { PlanType } from '../../constants';
+import { Text, TouchableOpacity, View } from 'react-native';
+import { CURRENCY_SYMBOL } from '../../../app/constants';
+import { Icon } from '../../../ui/Icon';
+import { ImageUrls } from '../../../ui/ImageUrls';
+import { LinearGradientBg } from '../../../ui/themed/LinearGradientBg';
+import { tw } from '../../../ui/tw';
+import { type PlanType, THEME_COLORS } from '../../constants';
+import { listPriceOf, totalOf } from '../../subscription';
 import type { PremiumPlan } from '../../types';
 
 interface FooterProps {
@@ -12,6 +19,80 @@ interface FooterProps {
 }
 
 /** The price of the selected plan, and the button that buys it. */
-export function Footer(_: FooterProps) {
-  return null;
+export function Footer({
+  plan,
+  planType,
+  buttonText,
+  showPriceBreakup,
+  togglePriceBreakup,
+  onBuy,
+}: FooterProps) {
+  const offer = plan?.priceBreakup?.OCCASIONAL_DISCOUNT;
+  const total = totalOf(plan);
+  const listPrice = listPriceOf(plan);
+
+  return (
+    <View style={tw.style('bg-dullGrey')}>
+      {/* An iPhone's safe area ends above its lower edge. */}
+      <View style={tw.style('absolute top-full inset-x-0 h-10 bg-dullGrey')} />
+      {offer && !showPriceBreakup && (
+        <Text style={tw.style('caption2Bold text-white text-center px-4 py-1 bg-banner')}>
+          {offer.title}
+        </Text>
+      )}
+      <View style={tw.style('flex-row items-center gap-3 px-4 py-3')}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityState={{ expanded: showPriceBreakup }}
+          onPress={togglePriceBreakup}
+          style={tw.style('flex-1')}
+        >
+          <View style={tw.style('flex-row items-center gap-1')}>
+            <Text style={tw.style('subHead text-disabled shrink')}>
+              {plan?.isRecurring ? 'You Pay' : 'Total Price'}
+            </Text>
+            <Icon
+              iconUrl={ImageUrls.DOWN_ARROW}
+              iconSize="4"
+              style={showPriceBreakup && { transform: [{ rotate: '180deg' }] }}
+            />
+          </View>
+          <View style={tw.style('flex-row flex-wrap items-center gap-x-2')}>
+            {total !== undefined && (
+              <Text style={tw.style('title text-white')}>{CURRENCY_SYMBOL + total}</Text>
+            )}
+            {!!listPrice && <StruckPrice price={listPrice} />}
+          </View>
+          {!!plan?.autoRenewText && (
+            <Text style={tw.style('captionLight text-disabled')}>{plan.autoRenewText}</Text>
+          )}
+        </TouchableOpacity>
+        <TouchableOpacity
+          accessibilityRole="button"
+          activeOpacity={0.8}
+          testID="GetZubiBlueButton"
+          onPress={onBuy}
+          style={tw.style('rounded-xl overflow-hidden')}
+        >
+          <LinearGradientBg
+            gradientBgColor={THEME_COLORS[planType]}
+            style={tw.style('center-h min-h-12 px-5')}
+          >
+            <Text style={tw.style('body2Bold text-black')}>{buttonText}</Text>
+          </LinearGradientBg>
+        </TouchableOpacity>
+      </View>
+    </View>
+  );
 }
+
+const StruckPrice = ({ price }: { price: number }) => (
+  <View style={tw.style('justify-center')}>
+    <Text style={tw.style('body2 text-fadeBlack')}>{price}</Text>
+    <View
+      style={tw.style('absolute inset-x-0 h-0.5 bg-disabledText', {
+        transform: [{ rotate: '-5deg' }],
+      })}
+    />
+  </View>
+);

@@ -1,0 +1,7 @@
+import type { EligibleOffers } from '../types';
+
+/** Some benefits belong to an offer, which not every user has. */
+export const isOffered = (
+  { expId }: { expId?: string | null },
+  eligibleOffers?: EligibleOffers | null,
+) => !expId || Boolean(eligibleOffers?.[expId]);

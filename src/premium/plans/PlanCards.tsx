@@ -1,0 +1,23 @@
+import { View } from 'react-native';
+import { tw } from '../../ui/tw';
+import { usePremiumPage } from '../usePremiumPage';
+import type { PlanChoice } from './PremiumInfoVariant';
+import { PremiumPlans } from './PremiumPlans';
+
+/** All plans on sale, of which one is chosen. */
+export function PlanCards({ selectedOption, handleOptionSelect }: PlanChoice) {
+  const { plans, planType } = usePremiumPage();
+  return (
+    <View accessibilityRole="radiogroup" style={tw.style('gap-3 px-4 pb-4')}>
+      {plans.map((plan) => (
+        <PremiumPlans
+          key={plan.planProductId}
+          option={plan}
+          selectedOption={selectedOption}
+          onSelect={handleOptionSelect}
+          planType={planType}
+        />
+      ))}
+    </View>
+  );
+}

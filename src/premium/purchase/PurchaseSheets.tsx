@@ -1,0 +1,45 @@
+import { useBackCloses } from '../../app/router/useBackCloses';
+import type { PaymentGatewayStatus } from '../../recharge/enums';
+import { PlanType } from '../constants';
+import { totalOf } from '../subscription';
+import { hasOpenSheet } from './purchaseState';
+import { MintsPayment } from './sheets/MintsPayment';
+import { PaymentProcessing } from './sheets/PaymentProcessing';
+import type { Purchase } from './usePurchase';
+
+interface PurchaseSheetsProps {
+  purchase: Purchase;
+  /** What has become of a payment. */
+  paymentStatus?: PaymentGatewayStatus;
+}
+
+/** What a purchase lays over all of the premium screen. */
+export function PurchaseSheets({ purchase, paymentStatus }: PurchaseSheetsProps) {
+  const { step, selectedOption, closeSheet } = purchase;
+  const isChoosing = hasOpenSheet(step);
+  // While mints are moving it stays, and so does the user: only here they hear what has become of it.
+  useBackCloses(isChoosing, closeSheet);
+
+  return (
+    <>
+      {isChoosing && (
+        <MintsPayment
+          paymentOption={purchase.paymentOption}
+          handleSelect={purchase.handlePaymentSelection}
+          finalPriceForUser={totalOf(selectedOption) ?? 0}
+          loading={step.kind === 'paying in mints'}
+          handleCtaClick={purchase.openPaymentWebSdk}
+          onClose={closeSheet}
+        />
+      )}
+      {paymentStatus && (
+        <PaymentProcessing
+          paymentStatus={paymentStatus}
+          // Only a payment in mints has buttons here, and those buy no other plans.
+          planType={PlanType.BLUE}
+          onSuccess={purchase.goOn}
+        />
+      )}
+    </>
+  );
+}
