@@ -166,6 +166,24 @@ export default {
     await page.waitForFunction(() => !window.phone.host.view.isModuleOpen);
   },
 
+  async 'whoever leaves the card page just as the bank takes the money is sold no second plan'(
+    page,
+    address,
+  ) {
+    const asha = await openPremium(page, address);
+    await asha.buy();
+    await asha.tap('CONTINUE');
+    await page.route('**/simulator/payments/**', async (route) => {
+      await route.fetch();
+      await asha.goBack();
+      await route.abort();
+    });
+    await asha.card.click();
+    await asha.sees('Payment Processing');
+    assert.equal(await asha.buyButton.count(), 0);
+    assert.deepEqual(await asha.paid(), { mints: 0, money: 1 });
+  },
+
   async 'an extension that was paid waits for its turn, and nothing is offered again'(
     page,
     address,

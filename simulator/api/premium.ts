@@ -152,13 +152,14 @@ function atOpening(): Held {
 function heldBy(user: UserName): Held {
   const own = bought[user];
   if (own?.since === opening()) return own;
-  // The desk is set up for the user of the phone's first day.
-  return user === 'asha' ? atOpening() : {};
+  // The desk is set up for the user of the phone's first day. A plan's end doesn't move by itself.
+  return keep(user, user === 'asha' ? atOpening() : {});
 }
 
-const keep = (user: UserName, held: Held) => {
+function keep(user: UserName, held: Held): Held {
   bought[user] = { ...held, since: opening() };
-};
+  return held;
+}
 
 /** The plan is paid: it begins, waits for its turn, or for the user's document. */
 function beginPlan(id: string) {

@@ -51,9 +51,16 @@ export async function showScreen(
   }
 }
 
-/** Lets everything that waits for the host, the servers or the storage go on. */
+/**
+ * Lets everything that waits for the host, the servers or the storage go on. With jest's fake timers
+ * that takes no time.
+ */
 export const settle = (milliseconds = 50) =>
-  act(() => new Promise<void>((resolve) => setTimeout(resolve, milliseconds)));
+  act(async () => {
+    const areTimersFake = 'clock' in setTimeout;
+    if (areTimersFake) await jest.advanceTimersByTimeAsync(milliseconds);
+    else await new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
+  });
 
 /** The events of one kind that reached the Android host, and through which of its modules. */
 export const trackedEvents = (eventId: number) =>

@@ -5,16 +5,17 @@ import type { GatewayCode, RechargeOption } from '../app/rechargeOption';
 import { translate } from '../app/texts';
 import { getUserId } from '../app/user/identity';
 import { useVgStore } from '../gifting/store';
+import { setMayBePaid } from '../premium/pendingPayment';
 import { Status } from '../ui/status/Status';
 import { sendTransactionStatusEvent } from './events';
 import { type Confirmation, confirmOrder, isInDoubt } from './gateways/confirmOrder';
 import type { Purchase } from './gateways/Purchase';
 import type { PayInStore } from './gateways/storePurchase';
-import { notePremiumPayment } from './notePremiumPayment';
 import {
   type CheckoutAction,
   type CheckoutState,
   isRunning,
+  mayBePaid,
   type Outcome,
   reducer,
   showsPage,
@@ -55,7 +56,10 @@ export function createCheckout(sheet: { readonly current: Sheet }) {
     userId: getUserId(),
     isPageRetry: false,
   };
-  store.subscribe(({ rechargeStatus }) => notePremiumPayment(purchase, rechargeStatus));
+  /** The premium page sells nothing meanwhile, whichever way the user goes back to it. */
+  const tellPremium = (isInDoubt: boolean) =>
+    setMayBePaid(purchase.commonBodyData?.entityId, isInDoubt);
+  store.subscribe((state) => tellPremium(mayBePaid(state)));
   let isOpen = false;
   const closeListeners = new Set<() => void>();
 
@@ -102,6 +106,8 @@ export function createCheckout(sheet: { readonly current: Sheet }) {
 
   function cancel(gateway: GatewayCode) {
     sendTransactionStatusEvent(purchase, gateway, Status.CLOSED);
+    // The store may say so when the sheet has given up on it, or has closed.
+    tellPremium(false);
     if (!isOpen) return;
     Toast?.show(translate('userCancelMessage'), Toast.SHORT);
     if (sheet.current.hasChoice) return dispatch({ type: 'reset' });

@@ -82,6 +82,11 @@ export const mustStay = (state: CheckoutState) =>
   !state.isUnsettled &&
   (state.isInStore || state.rechargeStatus === ACKNOWLEDGE_PROCESSING);
 
+/** The money has moved, or may have. Whoever has only looked at the checkout page hasn't paid. */
+export const mayBePaid = ({ rechargeStatus, isInStore }: CheckoutState) =>
+  isInStore ||
+  [ACKNOWLEDGE_PROCESSING, ACKNOWLEDGE_SUCCESS, ACKNOWLEDGE_FAILURE].includes(rechargeStatus);
+
 /** The checkout page lies over the sheet. */
 export const showsPage = ({ rechargeStatus, isInStore, selectedPayment }: CheckoutState) =>
   rechargeStatus === PROCESSING &&

@@ -72,7 +72,7 @@ export type PriceBreakup = Partial<Record<`${PRICE_BREAKUP_TYPE}`, PriceEntry>>;
 export interface PriceEntry {
   title?: string;
   /** Rupees. Zero or below takes something off. */
-  value?: number;
+  value?: number | null;
   /** The place in the list. Without one, or with 0, it isn't listed. */
   order?: number;
 }

@@ -7,7 +7,8 @@ import type { PremiumPlan } from '../types';
 
 /** Zubi Blue is compared by the month. */
 export function PlanPrice({ plan, planType }: { plan: PremiumPlan; planType: PlanType }) {
-  const price = CURRENCY_SYMBOL + (totalOf(plan) ?? '');
+  const total = totalOf(plan);
+  const price = total !== undefined && CURRENCY_SYMBOL + total;
   const listPrice = listPriceOf(plan);
 
   return (
@@ -15,10 +16,10 @@ export function PlanPrice({ plan, planType }: { plan: PremiumPlan; planType: Pla
       {planType === PlanType.BLUE ? (
         <>
           {plan.priceBreakup?.PRICE_PER_MONTH?.title}
-          <Text style={tw.style('text-fadeBlack')}> • Total {price} </Text>
+          {price && <Text style={tw.style('text-fadeBlack')}> • Total {price} </Text>}
         </>
       ) : (
-        `${price} `
+        price && `${price} `
       )}
       {!!listPrice && (
         <Text

@@ -12,10 +12,7 @@ import { PlanCards } from './PlanCards';
 import { PlanTitle } from './PlanTitle';
 import { PremiumHeaderVariant } from './PremiumHeaderVariant';
 import type { PlanChoice } from './PremiumInfoVariant';
-import { usePlanMotion } from './usePlanMotion';
-
-/** The place of the benefits, in points. */
-const BENEFITS_HEIGHT = 186;
+import { BENEFITS_HEIGHT, usePlanMotion } from './usePlanMotion';
 
 /** The plans, under a picture of what they bring. */
 export function PlanShowcase(choice: PlanChoice) {
@@ -26,7 +23,7 @@ export function PlanShowcase(choice: PlanChoice) {
 
   return (
     <View style={tw.style('flex-1')}>
-      <Backdrop plusShare={shares.PLUS} />
+      <Backdrop plusShare={shares.PLUS} shade={looks.shade} />
       <View style={tw.style('flex-1 pt-14', belowStatusBar)}>
         <Animated.ScrollView
           bounces={false}
@@ -74,7 +71,7 @@ export function PlanShowcase(choice: PlanChoice) {
       <View pointerEvents="box-none" style={tw.style('absolute top-0 inset-x-0')}>
         <Animated.View
           pointerEvents="none"
-          style={[tw.style('absolute inset-0 bg-black'), looks.bar]}
+          style={[tw.style('absolute inset-x-0 -top-16 bottom-0 bg-black'), { opacity: darkness }]}
         />
         <PremiumHeaderVariant darkness={darkness} />
       </View>

@@ -11,7 +11,7 @@ const WIDTH = 110;
 /** Lets the user change between the plans. */
 export function Tabs() {
   const { planType, handlePlanTypeSelection } = usePremiumPage();
-  const place = usePlusShare(planType);
+  const place = usePlusShare(planType, 300);
   const colors = THEME_COLORS[planType];
 
   return (

@@ -7,6 +7,9 @@ import { usePlusShare } from './usePlusShare';
 /** From the top of the page to the benefits. Scrolled so far, the header is black. In points. */
 const DISTANCE: Record<PlanType, number> = { BLUE: 104, PLUS: 134 };
 
+/** Also of their empty place with Zubi Plus. In points. */
+export const BENEFITS_HEIGHT = 186;
+
 /** All that moves on the page of the plans, with the finger and from one plan to the other. */
 export function usePlanMotion(planType: PlanType) {
   const distance = DISTANCE[planType];
@@ -45,13 +48,13 @@ export function usePlanMotion(planType: PlanType) {
         borderTopLeftRadius: follow([0, distance], [16, 0]),
         borderTopRightRadius: follow([0, distance], [16, 0]),
       },
-      /** The black behind the header comes down into its place. */
-      bar: {
-        opacity: darkness,
-        transform: [{ translateY: follow([0, distance], [-112, 0]) }],
-      },
+      /**
+       * Over the backdrop. Full where Zubi Blue's title meets the header: whoever turns to Zubi Plus
+       * there would see a strip of colour between the two.
+       */
+      shade: follow([distance, DISTANCE.BLUE + BENEFITS_HEIGHT], [0, 1]),
     };
-  }, [plusShare, scrollY, darkness, distance]);
+  }, [plusShare, scrollY, distance]);
 
   return { distance, onScroll, darkness, ...looks };
 }

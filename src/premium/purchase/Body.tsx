@@ -72,6 +72,7 @@ export function Body({ purchase, isCovered }: BodyProps) {
           buttonText={buyButtonText(page)}
           showPriceBreakup={showPriceBreakup}
           togglePriceBreakup={togglePriceBreakup}
+          isBusy={purchase.isServerAsked}
           onBuy={purchase.handlePaymentThroughMints}
         />
       )}

@@ -17,6 +17,7 @@ interface PurchaseSheetsProps {
 export function PurchaseSheets({ purchase, paymentStatus }: PurchaseSheetsProps) {
   const { step, selectedOption, closeSheet } = purchase;
   const isChoosing = hasOpenSheet(step);
+  const isPaying = step.kind === 'paying in mints';
   // While mints are moving it stays, and so does the user: only here they hear what has become of it.
   useBackCloses(isChoosing, closeSheet);
 
@@ -27,9 +28,9 @@ export function PurchaseSheets({ purchase, paymentStatus }: PurchaseSheetsProps)
           paymentOption={purchase.paymentOption}
           handleSelect={purchase.handlePaymentSelection}
           finalPriceForUser={totalOf(selectedOption) ?? 0}
-          loading={step.kind === 'paying in mints'}
+          loading={step.kind !== 'choosing'}
           handleCtaClick={purchase.openPaymentWebSdk}
-          onClose={closeSheet}
+          onClose={isPaying ? undefined : closeSheet}
         />
       )}
       {paymentStatus && (

@@ -13,8 +13,8 @@ import { openScreen, settle, showScreen } from '../../../simulator/host/openScre
 import { pressHardwareBack } from '../../../simulator/native/backHandler';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { PaymentScreen } from '../../checkout/screen/PaymentScreen';
+import { beginPurchase } from '../pendingPayment';
 import { ZubiPremiumService } from '../service';
-import { setMayBePaid } from './pendingPayment';
 
 const SERVICE = '/zubi-premium-service/v1/subscription';
 const MONTH = 198;
@@ -85,12 +85,14 @@ async function open(name = 'Premium', changes?: Parameters<typeof openScreen>[1]
 }
 
 beforeEach(() => {
+  jest.useFakeTimers();
   jest.spyOn(ErrorHandler, 'reportStringError').mockImplementation();
-  setMayBePaid(false);
+  beginPurchase('', {});
 });
 afterEach(() => {
   watchers.clear();
   jest.restoreAllMocks();
+  jest.useRealTimers();
 });
 
 describe('paying in mints', () => {
@@ -157,8 +159,10 @@ describe('paying in mints', () => {
     await settle(350);
     expect(asked('id')).toBe(0);
     await press('MINTS');
-    fireEvent.press(screen.getByText('CONTINUE'));
-    await press('CONTINUE');
+    const next = screen.getByText('CONTINUE');
+    fireEvent.press(next);
+    fireEvent.press(next);
+    await settle(350);
     expect([asked('id'), asked('mints'), taken()]).toEqual([1, 1, MONTH]);
   });
 
@@ -185,6 +189,19 @@ describe('paying in mints', () => {
     await answer();
     sees('Show us that it is you');
     expect(taken()).toBe(MONTH);
+  });
+
+  test('whoever comes back just before the answer doesn’t miss it', async () => {
+    await open();
+    const answer = hold('postDeductZodaApi', 'there');
+    await payInMints();
+    screen.unmount();
+    // Read before the mints were taken, and received afterwards.
+    const record = hold('fetchSubscriptionApi');
+    await showScreen('Premium', { servers: undefined });
+    await answer();
+    await record();
+    sees('Show us that it is you');
   });
 
   test('whoever logs in midway sees their own plans, and nothing of the payment', async () => {
@@ -214,6 +231,19 @@ describe('before anything is paid', () => {
     await leave();
     await answer();
     expect([asked('id'), asked('mints')]).toEqual([1, 0]);
+  });
+
+  test('the buy button is busy until the id is there, which sells no plan that was turned away from', async () => {
+    await open();
+    purses.asha.ZODA = 0;
+    await showScreen('Premium', { servers: undefined });
+    const answer = hold('fetchSubscriptionIdApi');
+    await buy();
+    expect(screen.getByTestId('GetZubiBlueButton')).toBeBusy();
+    await press('3 months');
+    await answer();
+    expect(screen.getByTestId('GetZubiBlueButton')).not.toBeBusy();
+    expect(isAtPayment()).toBe(false);
   });
 
   test('mints picked for a cheap plan don’t pay a dearer one that they don’t cover', async () => {

@@ -13,13 +13,13 @@ import {
   ZODA_CURRENCY,
 } from '../constants';
 import { EVENTS_NAME, trackZubiPremiumClickEvents } from '../events';
+import { beginPurchase, isPaymentPending, usePendingPayment } from '../pendingPayment';
 import { coversPlan, mintsFor, totalOf } from '../subscription';
 import type { PremiumPlan } from '../types';
 import type { PremiumPage } from '../usePremiumPage';
 import { askForSubscriptionId } from './askForSubscriptionId';
 import { paymentRecord, subscriptionRequest } from './order';
-import { areMintsMoving, payInMints } from './payInMints';
-import { beginPurchase, usePendingPayment } from './pendingPayment';
+import { payInMints } from './payInMints';
 import { isBusy, nextStep, type PurchaseEvent, type PurchaseStep, RESTING } from './purchaseState';
 import { usePaymentScreen } from './usePaymentScreen';
 
@@ -55,7 +55,7 @@ export function usePurchase({ page, isLoading, onPaymentEnd }: Shop) {
     onPaymentEnd();
   });
   const isOpen = useIsOpen();
-  const latest = useLatest({ page, plan, isLoading, isPending, paymentOption, onPaymentEnd });
+  const latest = useLatest({ page, plan, isLoading, paymentOption, onPaymentEnd });
 
   const track = (ItemsClicked: string) =>
     trackZubiPremiumClickEvents({
@@ -86,9 +86,10 @@ export function usePurchase({ page, isLoading, onPaymentEnd }: Shop) {
     if (!offered) return;
     track(EVENTS_NAME.JOIN_BLUE);
     const { page, plan, total, mayUseMints } = offered;
-    const { isPending, paymentOption } = latest.current;
+    const { paymentOption } = latest.current;
     const before = steps.getState();
-    if (isBusy(before) || isPending || page.view.isPaymentRunning || areMintsMoving()) {
+    const isUnderWay = page.view.isPaymentRunning || isPaymentPending(page.subscriptionData);
+    if (isBusy(before) || isUnderWay) {
       Toast.show(translate('zubi_blue_in_progress'), Toast.LONG);
       return;
     }
@@ -103,12 +104,12 @@ export function usePurchase({ page, isLoading, onPaymentEnd }: Shop) {
     // Whoever has left meanwhile, or has closed the sheet, has bought nothing.
     if (!isOpen.current || steps.getState() !== asking) return;
     if (!subscriptionId) Toast.show(translate('genericError'), Toast.SHORT);
-    // Nor has who has turned to the other plans.
-    if (!subscriptionId || latest.current.isLoading) {
+    // Nor has who has turned to another plan.
+    if (!subscriptionId || latest.current.plan !== plan) {
       go({ type: 'get no id' });
       return;
     }
-    beginPurchase(page.subscriptionData);
+    beginPurchase(subscriptionId, page.subscriptionData);
     if (!isPaidInMints) {
       track(EVENTS_NAME.INR_TXN_ZODA_PAGE);
       go({ type: 'open the payment screen' });
@@ -135,7 +136,10 @@ export function usePurchase({ page, isLoading, onPaymentEnd }: Shop) {
 
   return {
     step,
-    isPending,
+    /** The user has paid, or may have, and the record doesn't tell of it yet. */
+    isUnderWay: step.kind === 'resting' && (isPending || Boolean(page?.view.isPaymentRunning)),
+    /** What a press on the buy button waits for. */
+    isServerAsked: step.kind === 'asking' || isLoading,
     isAtPayment: paymentScreen.isOpen,
     selectedOption: plan,
     paymentOption,

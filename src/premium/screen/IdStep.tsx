@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { tw } from '../../ui/tw';
 import { IdCollection } from '../idProof/IdCollection';
+import { PremiumHeader } from '../PremiumHeader';
 import { usePremiumPage } from '../usePremiumPage';
-import { PremiumHeader } from './PremiumHeader';
 
 interface IdStepProps {
   isPaymentPage: boolean;

@@ -3,8 +3,8 @@ import { ImageUrls } from '../../ui/ImageUrls';
 import { StyledImage } from '../../ui/StyledImage';
 import { tw } from '../../ui/tw';
 import { TEXT_MESSAGE } from '../constants';
+import { PremiumHeader } from '../PremiumHeader';
 import { usePremiumPage } from '../usePremiumPage';
-import { PremiumHeader } from './PremiumHeader';
 
 const messages: Partial<Record<string, string>> = TEXT_MESSAGE;
 

@@ -6,9 +6,9 @@ import { pressHardwareBack } from '../../../simulator/native/backHandler';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { createLocation } from '../../app/router/history';
 import { Router } from '../../app/router/Router';
-import { setMayBePaid } from '../purchase/pendingPayment';
+import { PremiumHeader } from '../PremiumHeader';
+import { beginPurchase } from '../pendingPayment';
 import { ZubiPremiumService } from '../service';
-import { PremiumHeader } from './PremiumHeader';
 
 const sees = (text: string) => expect(screen.getByText(text)).toBeOnTheScreen();
 const closings = () => host.argsOf('Launcher.closeScreen').length;
@@ -24,10 +24,14 @@ async function press(target: ReturnType<typeof screen.getByText>) {
 }
 
 beforeEach(() => {
+  jest.useFakeTimers();
   jest.spyOn(ErrorHandler, 'reportStringError').mockImplementation();
-  setMayBePaid(false);
+  beginPurchase('', {});
 });
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
 
 test('the screen can be left while it loads', async () => {
   jest.spyOn(ZubiPremiumService, 'fetchSubscriptionApi').mockReturnValue(new Promise(() => {}));

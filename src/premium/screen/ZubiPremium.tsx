@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { useBackCloses } from '../../app/router/useBackCloses';
 import { useBackHandler } from '../../app/router/useBackHandler';
 import { LazyScreen } from '../../app/routes/LazyScreen';
-import { PaymentGatewayStatus } from '../../recharge/enums';
 import { ErrorScreen } from '../../ui/ErrorScreen';
 import { LoadingScreen } from '../../ui/LoadingScreen';
 import { BlackPage } from '../../ui/shells/BlackPage';
@@ -11,9 +10,9 @@ import { tw } from '../../ui/tw';
 import { EVENTS_NAME, trackZubiPremiumClickEvents } from '../events';
 import { ZubiBlueHub } from '../hub/ZubiBlueHub';
 import { IdCollectionWarningScreen } from '../idProof/IdCollectionWarningScreen';
+import { onPaymentNews } from '../pendingPayment';
 import { Body } from '../purchase/Body';
 import { PurchaseSheets } from '../purchase/PurchaseSheets';
-import { onPaymentNews } from '../purchase/pendingPayment';
 import { usePurchase } from '../purchase/usePurchase';
 import { PremiumPageContext } from '../usePremiumPage';
 import { IdStep } from './IdStep';
@@ -29,13 +28,13 @@ export function ZubiPremium() {
   const onPaymentEnd = () => loadAfter('payment');
   const purchase = usePurchase({ page: record, isLoading, onPaymentEnd });
   const view = premiumView(record, error);
-  const status = paymentStatus(purchase, view, record);
+  const status = paymentStatus(purchase, view);
 
   // Every page has a header that takes the hardware back button. Here is none.
   const hasOnlyStatus = !record && Boolean(status);
   useBackHandler({ registerBackHandler: hasOnlyStatus });
 
-  const isUnderWay = status === PaymentGatewayStatus.PROCESSING;
+  const { isUnderWay } = purchase;
   useEffect(() => (isUnderWay ? onPaymentNews(reload) : undefined), [isUnderWay, reload]);
 
   const [isWarningOpen, setWarningFlag] = useState(false);

@@ -1,15 +1,14 @@
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import type { PlanType } from '../constants';
 import { documentAtRest } from '../idProof/sendDocument';
-import { mintsAtRest } from '../purchase/payInMints';
-import { mayBePaid } from '../purchase/pendingPayment';
+import { isPaymentPending } from '../pendingPayment';
 import { ZubiPremiumService } from '../service';
 
-/** The record and the mints, which every payment changes both. Neither counts while mints are moving. */
+/** The record and the mints, which every payment changes both. */
 export async function loadPremium(params: { planType: PlanType | null }) {
-  await Promise.all([mintsAtRest(), documentAtRest()]);
+  await documentAtRest();
   const [subscriptionData, mints] = await Promise.all([
-    ZubiPremiumService.fetchSubscriptionApi({ ...params, isQuiet: mayBePaid() }),
+    ZubiPremiumService.fetchSubscriptionApi({ ...params, isQuiet: isPaymentPending() }),
     countMints(),
   ]);
   return { subscriptionData, mints };

@@ -6,7 +6,7 @@ import { tw } from '../../ui/tw';
 import { AvailableBenefit } from '../benefits/AvailableBenefit';
 import { BlueExtraBenefits } from '../benefits/BlueExtraBenefits';
 import { SUBSCRIPTION_STATUS, THEME_COLORS } from '../constants';
-import { PremiumHeader } from '../screen/PremiumHeader';
+import { PremiumHeader } from '../PremiumHeader';
 import { usePremiumPage } from '../usePremiumPage';
 import { PlanCard } from './PlanCard';
 import { RejectedState } from './RejectedState';

@@ -89,7 +89,8 @@ function OpenModal({
       <Animated.View
         ref={backdrop}
         style={[
-          tw.style('absolute inset-0', `bg-${backgroundColor}`),
+          // The page's colours may reach up beside the notch, out of the safe area.
+          tw.style('absolute inset-0', isInSafeArea && '-top-16', `bg-${backgroundColor}`),
           { opacity: Animated.multiply(presence, 0.7) },
         ]}
       />

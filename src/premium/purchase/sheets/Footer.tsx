@@ -1,4 +1,4 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { ActivityIndicator, Text, TouchableOpacity, View } from 'react-native';
 import { CURRENCY_SYMBOL } from '../../../app/constants';
 import { Icon } from '../../../ui/Icon';
 import { ImageUrls } from '../../../ui/ImageUrls';
@@ -15,6 +15,8 @@ interface FooterProps {
   /** The list of what the price is made up of is open. */
   showPriceBreakup: boolean;
   togglePriceBreakup: () => void;
+  /** A press waits for our server. */
+  isBusy?: boolean;
   onBuy: () => void;
 }
 
@@ -25,6 +27,7 @@ export function Footer({
   buttonText,
   showPriceBreakup,
   togglePriceBreakup,
+  isBusy = false,
   onBuy,
 }: FooterProps) {
   const offer = plan?.priceBreakup?.OCCASIONAL_DISCOUNT;
@@ -32,10 +35,10 @@ export function Footer({
   const listPrice = listPriceOf(plan);
 
   return (
-    <View style={tw.style('bg-dullGrey')}>
+    <View>
       {/* An iPhone's safe area ends above its lower edge. */}
-      <View style={tw.style('absolute top-full inset-x-0 h-10 bg-dullGrey')} />
-      {offer && !showPriceBreakup && (
+      <View style={tw.style('absolute inset-x-0 top-0 -bottom-10 bg-dullGrey')} />
+      {!!offer?.title && !showPriceBreakup && (
         <Text style={tw.style('caption2Bold text-white text-center px-4 py-1 bg-banner')}>
           {offer.title}
         </Text>
@@ -63,12 +66,10 @@ export function Footer({
             )}
             {!!listPrice && <StruckPrice price={listPrice} />}
           </View>
-          {!!plan?.autoRenewText && (
-            <Text style={tw.style('captionLight text-disabled')}>{plan.autoRenewText}</Text>
-          )}
         </TouchableOpacity>
         <TouchableOpacity
           accessibilityRole="button"
+          accessibilityState={{ busy: isBusy }}
           activeOpacity={0.8}
           testID="GetZubiBlueButton"
           onPress={onBuy}
@@ -78,10 +79,22 @@ export function Footer({
             gradientBgColor={THEME_COLORS[planType]}
             style={tw.style('center-h min-h-12 px-5')}
           >
-            <Text style={tw.style('body2Bold text-black')}>{buttonText}</Text>
+            {/* Keeps the button as wide as it was. */}
+            <Text style={tw.style('body2Bold text-black', isBusy && 'opacity-0')}>
+              {buttonText}
+            </Text>
+            {isBusy && <ActivityIndicator color="black" style={tw.style('absolute inset-0')} />}
           </LinearGradientBg>
         </TouchableOpacity>
       </View>
+      {!!plan?.autoRenewText && (
+        <Text
+          onPress={togglePriceBreakup}
+          style={tw.style('captionLight text-disabled px-4 pb-3 -mt-2')}
+        >
+          {plan.autoRenewText}
+        </Text>
+      )}
     </View>
   );
 }

@@ -12,10 +12,11 @@ interface MintsPaymentProps {
   handleSelect: (option: PaymentOption) => void;
   /** Rupees. */
   finalPriceForUser: number;
-  /** A purchase has begun, and the sheet stays until it is known how it goes on. */
+  /** A purchase has begun. */
   loading: boolean;
   handleCtaClick: () => void;
-  onClose: () => void;
+  /** Without it the sheet stays until it is known what has become of the mints. */
+  onClose?: () => void;
 }
 
 /** Money or mints. */
@@ -31,7 +32,7 @@ export function MintsPayment({
     <ModalWrapper
       visible
       useView
-      closeModal={loading ? undefined : onClose}
+      closeModal={onClose}
       // Not only when it has slid out: until then the purchase could still go on.
       onLeave={onClose}
     >

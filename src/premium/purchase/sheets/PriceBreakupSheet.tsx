@@ -22,9 +22,9 @@ export function PriceBreakupSheet({
   togglePriceBreakup,
   handleLinkClick,
 }: PriceBreakupSheetProps) {
-  const entries = Object.values(priceBreakup ?? {})
-    .filter(({ order }) => order)
-    .sort((one, other) => (one.order ?? 0) - (other.order ?? 0));
+  const entries = Object.entries(priceBreakup ?? {})
+    .filter(([, entry]) => entry.order)
+    .sort(([, one], [, other]) => (one.order ?? 0) - (other.order ?? 0));
 
   return (
     <ModalWrapper visible useView closeModal={togglePriceBreakup}>
@@ -38,8 +38,8 @@ export function PriceBreakupSheet({
             <Text style={tw.style('body1 text-white shrink')}>Total Price Breakups</Text>
             <Icon iconUrl={ImageUrls.DOWN_ARROW} iconSize="5" />
           </TouchableOpacity>
-          {entries.map((entry, place) => (
-            <PriceRow key={entry.order} {...entry} isTotal={place === entries.length - 1} />
+          {entries.map(([name, entry], place) => (
+            <PriceRow key={name} {...entry} isTotal={place === entries.length - 1} />
           ))}
           <TouchableOpacity accessibilityRole="link" onPress={handleLinkClick}>
             <Text style={tw.style('captionLight text-disabled px-5 pt-3')}>

@@ -5,7 +5,7 @@ import type { PriceEntry } from '../../types';
 
 /** One line of what a price is made up of. The total ends them. */
 export function PriceRow({ title, value, isTotal }: PriceEntry & { isTotal: boolean }) {
-  const isDeduction = value !== undefined && value <= 0;
+  const isDeduction = typeof value === 'number' && value <= 0;
   const text = tw.style('caption2Bold', isDeduction ? 'text-lightGreen' : 'text-white');
   return (
     <View

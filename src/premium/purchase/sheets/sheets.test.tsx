@@ -15,14 +15,23 @@ test('a price is made up of the entries that have a place, in that order', () =>
   const priceBreakup: PriceBreakup = {
     TOTAL_PRICE: { title: 'You pay', value: 20.5, order: 3 },
     BULK_BUY_DISCOUNT: { title: 'Discount', value: -50, order: 2 },
-    SUBSCRIPTION_PRICE: { title: 'Price', order: 1 },
+    OCCASIONAL_DISCOUNT: { title: 'New Year', value: -9, order: 2 },
+    SUBSCRIPTION_PRICE: { title: 'Price', value: null, order: 1 },
     MONTHLY_PRICE: { title: 'Monthly', value: 5, order: 0 },
     PRICE_PER_MONTH: { title: 'Per month' },
   };
   const actions = { togglePriceBreakup: nothing, handleLinkClick: nothing };
-  render(<PriceBreakupSheet priceBreakup={priceBreakup} isBlue {...actions} />);
-  const amounts = screen.getAllByText(/₹/).map(({ props }) => props.children);
-  expect(amounts).toEqual(['₹ 0', ' -₹ 50', '₹ 20.5']);
+  const sheet = (prices: PriceBreakup) => (
+    <PriceBreakupSheet priceBreakup={prices} isBlue {...actions} />
+  );
+  const amounts = () => screen.getAllByText(/₹/).map(({ props }) => props.children);
+  const { rerender } = render(sheet(priceBreakup));
+  expect(amounts()).toEqual(['₹ 0', ' -₹ 50', ' -₹ 9', '₹ 20.5']);
+
+  rerender(sheet({ TOTAL_PRICE: { title: 'You pay', value: 0, order: 2 } }));
+  expect(amounts()).toEqual([' -₹ 0']);
+  // Nothing of the other plan stays on the phone, where rows have shared a place.
+  expect(JSON.stringify(screen.toJSON())).not.toContain('Discount');
 });
 
 const plan = (total: number, listPrice: number, isRecurring = false): PremiumPlan => ({
@@ -67,7 +76,7 @@ describe('money or mints', () => {
       finalPriceForUser={149.75}
       loading={loading}
       handleCtaClick={nothing}
-      onClose={onClose}
+      onClose={loading ? undefined : onClose}
     />
   );
   const rest = () => act(() => void jest.advanceTimersByTime(REST));

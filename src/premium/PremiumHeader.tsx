@@ -1,12 +1,12 @@
 import { useCallback } from 'react';
-import { RoutesList } from '../../app/router/paths';
-import { useMatch } from '../../app/router/Router';
-import { useBackHandler } from '../../app/router/useBackHandler';
-import { Header } from '../../ui/Header';
-import { ImageUrls } from '../../ui/ImageUrls';
-import { PlanType } from '../constants';
-import { EVENTS_NAME, trackZubiPremiumClickEvents } from '../events';
-import { HeaderActions } from '../HeaderActions';
+import { RoutesList } from '../app/router/paths';
+import { useMatch } from '../app/router/Router';
+import { useBackHandler } from '../app/router/useBackHandler';
+import { Header } from '../ui/Header';
+import { ImageUrls } from '../ui/ImageUrls';
+import { PlanType } from './constants';
+import { EVENTS_NAME, trackZubiPremiumClickEvents } from './events';
+import { HeaderActions } from './HeaderActions';
 
 interface PremiumHeaderProps {
   /** Opens the question whether the user really wants to leave. Without it back leaves at once. */
