@@ -2,9 +2,8 @@ import { ScrollView, Text } from 'react-native';
 import { tw } from '../../ui/tw';
 import { PlanType } from '../constants';
 import { usePremiumPage } from '../usePremiumPage';
-import { PlanCards } from './PlanCards';
+import { PlanCards, type PlanChoice } from './PlanCards';
 import { PremiumHeaderVariant } from './PremiumHeaderVariant';
-import type { PlanChoice } from './PremiumInfoVariant';
 
 /** Plans that follow the one that the user has. */
 export function ExtensionPlans(choice: PlanChoice) {

@@ -1,8 +1,13 @@
 import { View } from 'react-native';
 import { tw } from '../../ui/tw';
+import type { PremiumPlan } from '../types';
 import { usePremiumPage } from '../usePremiumPage';
-import type { PlanChoice } from './PremiumInfoVariant';
 import { PremiumPlans } from './PremiumPlans';
+
+export interface PlanChoice {
+  selectedOption?: PremiumPlan;
+  handleOptionSelect: (plan: PremiumPlan) => void;
+}
 
 /** All plans on sale, of which one is chosen. */
 export function PlanCards({ selectedOption, handleOptionSelect }: PlanChoice) {

@@ -8,10 +8,9 @@ import { PlanBenefitsList } from '../benefits/PlanBenefitsList';
 import { PlanType } from '../constants';
 import { usePremiumPage } from '../usePremiumPage';
 import { Backdrop } from './Backdrop';
-import { PlanCards } from './PlanCards';
+import { PlanCards, type PlanChoice } from './PlanCards';
 import { PlanTitle } from './PlanTitle';
 import { PremiumHeaderVariant } from './PremiumHeaderVariant';
-import type { PlanChoice } from './PremiumInfoVariant';
 import { BENEFITS_HEIGHT, usePlanMotion } from './usePlanMotion';
 
 /** The plans, under a picture of what they bring. */

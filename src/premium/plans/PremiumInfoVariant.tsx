@@ -1,15 +1,10 @@
 import { StatusBar, View } from 'react-native';
 import { isAndroid } from '../../app/constants';
 import { tw } from '../../ui/tw';
-import type { PremiumPlan } from '../types';
 import { usePremiumPage } from '../usePremiumPage';
 import { ExtensionPlans } from './ExtensionPlans';
+import type { PlanChoice } from './PlanCards';
 import { PlanShowcase } from './PlanShowcase';
-
-export interface PlanChoice {
-  selectedOption?: PremiumPlan;
-  handleOptionSelect: (plan: PremiumPlan) => void;
-}
 
 /** The plans on sale. All else it reads from the premium page. */
 export function PremiumInfoVariant(choice: PlanChoice) {

@@ -10,7 +10,7 @@ import { tw } from '../../ui/tw';
 import { EXTENSION_CTA, PlanType } from '../constants';
 import { EVENTS_NAME, trackZubiPremiumClickEvents } from '../events';
 import { PremiumHeader } from '../PremiumHeader';
-import type { PlanChoice } from '../plans/PremiumInfoVariant';
+import type { PlanChoice } from '../plans/PlanCards';
 import { PremiumPlans } from '../plans/PremiumPlans';
 import { usePremiumPage } from '../usePremiumPage';
 import { Banner } from './Banner';
