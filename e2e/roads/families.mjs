@@ -1,15 +1,6 @@
 import assert from 'node:assert/strict';
+import { openFamily } from '../openFamily.mjs';
 import { openPhone } from '../openPhone.mjs';
-
-async function openFamily(page, address, opening) {
-  const viewer = await openPhone(page, address, opening);
-  await viewer.sees('Welcome to Zubi Family');
-  await page.getByLabel('Close', { exact: true }).last().click();
-  await page.getByText('Welcome to Zubi Family').waitFor({ state: 'detached' });
-  // The finger rests.
-  await page.waitForTimeout(400);
-  return viewer;
-}
 
 export default {
   async 'the owner of a family accepts a page of requests, and goes on with the next'(

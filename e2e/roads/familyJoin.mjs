@@ -1,14 +1,12 @@
 import assert from 'node:assert/strict';
-import { openPhone } from '../openPhone.mjs';
+import { openFamily } from '../openFamily.mjs';
 
 export default {
   async 'a visitor asks to join one family, and finds another one with a door of its own'(
     page,
     address,
   ) {
-    const asha = await openPhone(page, address, 'Family, slow second');
-    await asha.sees('Welcome to Zubi Family');
-    await page.getByLabel('Close', { exact: true }).last().click();
+    const asha = await openFamily(page, address, 'Family, slow second');
     await asha.tap('Request to join');
     await asha.tap('Send');
     await asha.sees('Review Pending');
@@ -31,9 +29,7 @@ export default {
 
   async 'the door of a family has its buttons in view on a small phone'(page, address) {
     await page.setViewportSize({ width: 320, height: 568 });
-    const asha = await openPhone(page, address, 'Family');
-    await asha.sees('Welcome to Zubi Family');
-    await page.getByLabel('Close', { exact: true }).last().click();
+    const asha = await openFamily(page, address, 'Family');
     for (const name of ['More Families', 'Request to join']) {
       const { x, y, width, height } = await page.getByRole('button', { name }).boundingBox();
       assert.ok(x >= 0 && x + width <= 320 && y + height <= 568, name);
