@@ -6,7 +6,8 @@ import { startServers } from '../../../simulator/api/adapter';
 import { follows } from '../../../simulator/api/follows';
 import { traffic } from '../../../simulator/api/network';
 import { people } from '../../../simulator/api/people';
-import { settle, showScreen } from '../../../simulator/host/openScreen';
+import { showScreen } from '../../../simulator/host/openScreen';
+import { press } from '../../../simulator/host/press';
 import { useUserStore } from '../../app/user/userStore';
 import { ZubiFamilyService } from '../service';
 
@@ -18,10 +19,6 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-async function press(element: unknown) {
-  fireEvent.press(element as never);
-  await settle();
-}
 const places = () =>
   traffic
     .filter(({ path }) => path.endsWith('/member-leaderboard/gifters-month'))

@@ -6,6 +6,7 @@ import { coinTill } from '../../../simulator/api/coinPurchase';
 import { traffic } from '../../../simulator/api/network';
 import { host } from '../../../simulator/host/host';
 import { openScreen, settle, trackedEvents } from '../../../simulator/host/openScreen';
+import { pressAndRest as press } from '../../../simulator/host/press';
 import { signIn } from '../../../simulator/host/signIn';
 import { startHost } from '../../../simulator/host/startHost';
 import { inLiveRoom } from '../../../simulator/panel/hostScreens';
@@ -22,12 +23,6 @@ const purchases = () => traffic.filter(({ method }) => method === 'PUT');
 const closings = () => host.argsOf('Launcher.closeScreen').length;
 const toasts = () => host.argsOf('Toast.show').map(([text]) => text);
 const funnel = () => trackedEvents(STORE_FUNNEL);
-
-/** The finger then rests. */
-async function press(text: string) {
-  fireEvent.press(screen.getByText(text));
-  await settle(350);
-}
 
 const reload = jest.fn();
 let location: ReturnType<typeof useLocation>;

@@ -1,12 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { network } from '../../../simulator/api/network';
 import { host } from '../../../simulator/host/host';
-import { openScreen, settle } from '../../../simulator/host/openScreen';
-
-async function press(element: ReturnType<typeof screen.getByText>) {
-  fireEvent.press(element);
-  await settle();
-}
+import { openScreen } from '../../../simulator/host/openScreen';
+import { press } from '../../../simulator/host/press';
 
 // Documents stay for the whole run, so each case has one of its own.
 test.each([

@@ -1,10 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { levelDesk } from '../../../simulator/api/levels';
 import { traffic } from '../../../simulator/api/network';
 import { host } from '../../../simulator/host/host';
 import { openScreen, settle, trackedEvents } from '../../../simulator/host/openScreen';
-import { pressHardwareBack } from '../../../simulator/native/backHandler';
+import { pressAndRest as press, pressBack } from '../../../simulator/host/press';
 import { LivestreamService } from '../../app/LivestreamService';
 import { ITEM_LENGTH } from '../parts/LevelCarousel';
 
@@ -15,16 +15,6 @@ const ranges = () =>
   traffic
     .filter(({ path }) => path.endsWith('/levels/preview'))
     .map(({ query }) => [Number(query.minLevel), Number(query.maxLevel)]);
-
-/** The finger then rests, as every guard wants it to. */
-async function press(element: ReturnType<typeof screen.getByText>) {
-  fireEvent.press(element);
-  await settle(350);
-}
-async function goBack() {
-  act(() => void pressHardwareBack());
-  await settle();
-}
 
 const carousel = () =>
   screen.UNSAFE_getAllByProps({ snapToInterval: ITEM_LENGTH }).at(-1) as ReturnType<
@@ -64,7 +54,7 @@ test.each([
   expect(screen.getByText(title)).toBeOnTheScreen();
   // A page that stood beneath would play its videos and take the back button.
   expect(screen.queryByText('Mission Zubi')).toBeNull();
-  await goBack();
+  await pressBack();
   expect(screen.getByText('Level 9 Rewards')).toBeOnTheScreen();
   expect([landings(), ranges()]).toEqual([1, [[7, 12]]]);
   expect(closings()).toBe(0);
@@ -90,7 +80,7 @@ test('no greeting opens unseen under the questions of the challenges', async () 
   await openScreen('/user/levels/faq', { servers: { levelDesk: { popup: 'collect' } } });
   expect(landings()).toBe(1);
   expect(screen.queryByText('Collect All')).toBeNull();
-  await goBack();
+  await pressBack();
   expect(closings()).toBe(1);
 });
 
@@ -138,10 +128,10 @@ test('a bought pass leads to the new level', async () => {
 test('back closes the pass, and only then the page', async () => {
   await openScreen('Mission Zubi, express pass');
   await press(screen.getByText('Get it'));
-  await goBack();
+  await pressBack();
   expect(screen.queryByText('Buy for')).toBeNull();
   expect(closings()).toBe(0);
-  await goBack();
+  await pressBack();
   expect(closings()).toBe(1);
 });
 
@@ -149,7 +139,7 @@ test('a reward says how far it is to its own level', async () => {
   await openScreen('Mission Zubi');
   await press(screen.getByText('Crown frame'));
   expect(screen.getByText(/^Earn 4550 XP/)).toBeOnTheScreen();
-  await goBack();
+  await pressBack();
   await swipeTo(2);
   await press(screen.getByText('Balloon frame'));
   expect(screen.getByText(/^Earn 12550 XP/)).toBeOnTheScreen();
@@ -175,7 +165,7 @@ test('who has left hears of no failure', async () => {
     throw new Error('down');
   });
   await openScreen('Mission Zubi');
-  await goBack();
+  await pressBack();
   await settle(200);
   expect(toasts()).toEqual([]);
 });
@@ -189,7 +179,7 @@ test('an onboarding counts only when somebody has seen it', async () => {
   const count = jest.spyOn(AsyncStorage, 'setItem');
   await openScreen('Mission Zubi, onboarding');
   expect(read).toHaveBeenCalledWith(KEY);
-  await goBack();
+  await pressBack();
   await settle(200);
   expect(count).not.toHaveBeenCalledWith(KEY, expect.anything());
 });

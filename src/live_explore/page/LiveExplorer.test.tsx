@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { network, traffic, watchers } from '../../../simulator/api/network';
 import { host } from '../../../simulator/host/host';
 import { openScreen, settle, trackedEvents } from '../../../simulator/host/openScreen';
-import { pressHardwareBack } from '../../../simulator/native/backHandler';
+import { press, pressBack } from '../../../simulator/host/press';
 import type { LiveExploreData } from '../../app/componentData';
 import { LiveExploreService } from '../service';
 
@@ -32,14 +32,6 @@ const tell = async (...event: Parameters<typeof host.send>) => {
   act(() => host.send(...event));
   await settle();
 };
-async function press(text: string) {
-  fireEvent.press(screen.getByText(text));
-  await settle();
-}
-async function pressBack() {
-  act(() => void pressHardwareBack());
-  await settle();
-}
 const visit = (liveExploreData: LiveExploreData) => ({ componentData: { liveExploreData } });
 
 afterEach(() => {

@@ -1,25 +1,17 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { traffic } from '../../../simulator/api/network';
 import { premiumDesk } from '../../../simulator/api/premium';
 import { phoneCamera } from '../../../simulator/host/camera';
 import { host } from '../../../simulator/host/host';
 import { openScreen, settle, trackedEvents } from '../../../simulator/host/openScreen';
-import { pressHardwareBack } from '../../../simulator/native/backHandler';
+import { pressAndRest as press, pressBack } from '../../../simulator/host/press';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { ZubiPremiumService } from '../service';
 
 const OPENING = 'Premium, document missing';
 const WITH_CHECK = 'Premium, photo checked at once';
 
-const press = async (text: string, wait = 350) => {
-  fireEvent.press(screen.getByText(text));
-  await settle(wait);
-};
 const agree = () => fireEvent.press(screen.getByRole('checkbox'));
-const goBack = async () => {
-  act(() => void pressHardwareBack());
-  await settle();
-};
 
 const hasPhoto = () => screen.queryByText('Upload Again') !== null;
 const toast = () => host.view.toast?.text;
@@ -47,7 +39,11 @@ function holdUpload() {
 }
 
 const report = jest.spyOn(ErrorHandler, 'reportStringError').mockImplementation();
-beforeEach(() => report.mockClear());
+beforeEach(() => {
+  jest.useFakeTimers();
+  report.mockClear();
+});
+afterEach(() => void jest.useRealTimers());
 
 test('a photo and a tick lead to the review, also when the answer gets lost', async () => {
   await openScreen(OPENING, { condition: 'answer lost' });
@@ -216,7 +212,7 @@ test('whoever looks at another page meanwhile can’t send a second document', a
   );
   await press('SUBMIT');
   await press('See More');
-  await goBack();
+  await pressBack();
   expect(screen.queryByText('SUBMIT')).toBeNull();
   deliver();
   await settle();
@@ -231,7 +227,7 @@ describe('what the user has done', () => {
     if (page === 'Questions') fireEvent.press(screen.getByLabelText('Menu'));
     await press(page);
     expect(screen.queryByText('SUBMIT')).toBeNull();
-    await goBack();
+    await pressBack();
     expect(hasPhoto()).toBe(true);
     expect(screen.getByRole('checkbox')).toBeChecked();
   });
@@ -242,7 +238,7 @@ describe('what the user has done', () => {
     await press('Upload');
     await press('See More');
     await endUpload();
-    await goBack();
+    await pressBack();
     expect(hasPhoto()).toBe(true);
   });
 
@@ -250,7 +246,7 @@ describe('what the user has done', () => {
     await openScreen(WITH_CHECK);
     const endUpload = holdUpload();
     await press('Upload');
-    await goBack();
+    await pressBack();
     await press('UPLOAD LATER');
     await endUpload();
     expect([documents(), toast()]).toEqual([[], undefined]);
@@ -260,11 +256,11 @@ describe('what the user has done', () => {
 test('back asks whether to leave, and doesn’t answer by itself', async () => {
   await openScreen(OPENING);
   await press('See Masked ID example');
-  await goBack();
+  await pressBack();
   expect(screen.queryByText('Masked Id')).toBeNull();
   expect(screen.queryByText('Are you sure?')).toBeNull();
-  await goBack();
-  await goBack();
+  await pressBack();
+  await pressBack();
   expect(screen.getByText('Are you sure?')).toBeOnTheScreen();
   expect(host.argsOf('Launcher.closeScreen')).toEqual([]);
   const later = screen.getByText('UPLOAD LATER');

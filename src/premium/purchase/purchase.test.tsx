@@ -10,7 +10,7 @@ import {
 import { premiumDesk } from '../../../simulator/api/premium';
 import { host } from '../../../simulator/host/host';
 import { openScreen, settle, showScreen } from '../../../simulator/host/openScreen';
-import { pressHardwareBack } from '../../../simulator/native/backHandler';
+import { pressAndRest as press, pressBack } from '../../../simulator/host/press';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { PaymentScreen } from '../../checkout/screen/PaymentScreen';
 import { beginPurchase } from '../pendingPayment';
@@ -29,11 +29,6 @@ const asked = (end: 'id' | 'mints') =>
     ({ method, path }) => method === 'POST' && path === SERVICE + (end === 'id' ? '' : '/payment'),
   ).length;
 
-/** The finger then rests, as every guard wants it to. */
-async function press(text: string) {
-  fireEvent.press(screen.getByText(text));
-  await settle(350);
-}
 async function buy() {
   fireEvent.press(screen.getByTestId('GetZubiBlueButton'));
   await settle(350);
@@ -42,10 +37,6 @@ async function payInMints() {
   await buy();
   await press('MINTS');
   await press('CONTINUE');
-}
-async function goBack() {
-  act(() => void pressHardwareBack());
-  await settle(350);
 }
 
 /** How the network is once a request has ended, by the end of its path. */
@@ -171,7 +162,7 @@ describe('paying in mints', () => {
     const answer = hold('postDeductZodaApi');
     await payInMints();
     fireEvent.press(screen.getByTestId('modal-backdrop'));
-    await goBack();
+    await pressBack(350);
     await buy();
     expect(closings()).toBe(0);
     await answer();
@@ -222,7 +213,7 @@ describe('paying in mints', () => {
 describe('before anything is paid', () => {
   test.each<[string, () => unknown]>([
     ['a tap beside the sheet', () => fireEvent.press(screen.getByTestId('modal-backdrop'))],
-    ['the back button', goBack],
+    ['the back button', pressBack],
     ['the end of the screen', () => screen.unmount()],
   ])('%s ends the purchase, though its id comes in later', async (_, leave) => {
     await open();
@@ -252,7 +243,7 @@ describe('before anything is paid', () => {
     await showScreen('Premium', { servers: undefined });
     await buy();
     await press('MINTS');
-    await goBack();
+    await pressBack(350);
     await press('3 months');
     await buy();
     expect(isAtPayment()).toBe(true);
@@ -297,7 +288,7 @@ describe('back from the payment screen', () => {
   test('the same plan is still chosen, and is sold again only by a fresh record', async () => {
     await openPayment();
     const answer = hold('fetchSubscriptionApi');
-    await goBack();
+    await pressBack(350);
     expect(isAtPayment()).toBe(false);
     expect(closings()).toBe(0);
     expect(screen.queryByText('Choose payment')).toBeNull();
@@ -312,7 +303,7 @@ describe('back from the payment screen', () => {
   test('mints that are spent by then are not offered', async () => {
     await openPayment();
     purses.asha.ZODA = 0;
-    await goBack();
+    await pressBack(350);
     await buy();
     expect(isAtPayment()).toBe(true);
   });
@@ -323,12 +314,12 @@ describe('back from the payment screen', () => {
   ])('%s that is being booked is not sold again', async (_, before, after) => {
     await openPayment(before);
     Object.assign(premiumDesk, after);
-    await goBack();
+    await pressBack(350);
     sees('Payment Processing');
     expect(isSelling()).toBe(false);
 
     // The back button still leads out.
-    await goBack();
+    await pressBack(350);
     expect(closings()).toBe(1);
   });
 });

@@ -1,7 +1,8 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { network, traffic } from '../../../simulator/api/network';
 import { host } from '../../../simulator/host/host';
 import { openScreen, settle, trackedEvents } from '../../../simulator/host/openScreen';
+import { pressAndRest as press } from '../../../simulator/host/press';
 import { pressHardwareBack } from '../../../simulator/native/backHandler';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { createLocation } from '../../app/router/history';
@@ -17,11 +18,6 @@ const wanted = () =>
     .filter(({ method, path }) => method === 'GET' && path.endsWith('/v1/subscription'))
     .map(({ query }) => query.planType);
 const clicks = () => trackedEvents(1286094095).map(({ ItemsClicked }) => ItemsClicked);
-
-async function press(target: ReturnType<typeof screen.getByText>) {
-  fireEvent.press(target);
-  await settle(350);
-}
 
 beforeEach(() => {
   jest.useFakeTimers();

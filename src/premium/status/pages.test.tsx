@@ -1,12 +1,9 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import { openScreen, settle, trackedEvents } from '../../../simulator/host/openScreen';
+import { pressAndRest as press } from '../../../simulator/host/press';
 import { pressHardwareBack } from '../../../simulator/native/backHandler';
 
-async function press(text: string) {
-  fireEvent.press(screen.getByText(text));
-  await settle(350);
-}
 const clicks = () => trackedEvents(1286094095).map(({ ItemsClicked }) => ItemsClicked);
 
 test('an expiring plan leads to its extension, in the newer look', async () => {

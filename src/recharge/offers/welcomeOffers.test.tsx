@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 import { network, traffic } from '../../../simulator/api/network';
 import { host } from '../../../simulator/host/host';
 import { openScreen, settle, trackedEvents } from '../../../simulator/host/openScreen';
+import { press } from '../../../simulator/host/press';
 import { pressHardwareBack } from '../../../simulator/native/backHandler';
 import { inLiveRoom } from '../../../simulator/panel/hostScreens';
 import { useLocation } from '../../app/router/Router';
@@ -43,10 +44,6 @@ jest.mock('../surface/RechargeScreenBody', () => ({
 const RECHARGE_LIST_SHOWN = 780;
 const payButton = () => screen.queryByText('Recharge for');
 
-async function press(text: string) {
-  fireEvent.press(screen.getByText(text));
-  await settle();
-}
 const pressBack = () => act(() => void pressHardwareBack());
 const tapOutside = () => fireEvent.press(screen.getByTestId('bottomsheet-empty-area-tap'));
 

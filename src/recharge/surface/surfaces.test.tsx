@@ -5,7 +5,7 @@ import { purses } from '../../../simulator/api/gifting';
 import { network } from '../../../simulator/api/network';
 import { host } from '../../../simulator/host/host';
 import { openScreen, settle, trackedEvents } from '../../../simulator/host/openScreen';
-import { pressHardwareBack } from '../../../simulator/native/backHandler';
+import { press, pressBack } from '../../../simulator/host/press';
 import type { Opening } from '../../../simulator/panel/opening';
 import { PAYMENT_ACKNOWLEDGE_SUCCESS_EVENT } from '../../app/host/hostEvents';
 import { useLocation } from '../../app/router/Router';
@@ -36,14 +36,6 @@ jest.mock('../../checkout/screen/PaymentScreen', () => ({
 const LIST_SHOWN = 780;
 const PACK_PICKED = 783;
 
-async function press(text: string) {
-  fireEvent.press(screen.getByText(text));
-  await settle();
-}
-async function pressBack() {
-  act(() => void pressHardwareBack());
-  await settle();
-}
 const closings = () => host.argsOf('Launcher.closeScreen').length;
 
 beforeEach(() => jest.clearAllMocks());

@@ -8,6 +8,7 @@ import {
   settle,
   trackedEvents,
 } from '../../../simulator/host/openScreen';
+import { pressAndRest as press } from '../../../simulator/host/press';
 import { users } from '../../../simulator/host/users';
 import { BodyFailure } from '../../app/api/facade';
 import type { UserData } from '../../app/user/types';
@@ -31,13 +32,6 @@ async function openFromList(changes?: Partial<UserData>) {
   await press(screen.getByText('Create New Event'));
 }
 
-/** The thumb then rests, as every guard wants it to. */
-async function press(element: ReturnType<typeof screen.getByText>, taps = 1) {
-  act(() => {
-    for (let tap = 0; tap < taps; tap++) fireEvent.press(element);
-  });
-  await settle(350);
-}
 const schedule = (taps?: number) => press(screen.getByTestId('schedule-zubi-live'), taps);
 
 /** The earliest time, at which Ravi already has a schedule, or so many days later. */

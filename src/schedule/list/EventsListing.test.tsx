@@ -7,6 +7,7 @@ import {
   settle,
   trackedEvents,
 } from '../../../simulator/host/openScreen';
+import { pressAndRest as press } from '../../../simulator/host/press';
 import { pressHardwareBack } from '../../../simulator/native/backHandler';
 import { LivestreamModule } from '../../app/host/LivestreamModule';
 import { ScheduleLivestreamService } from '../service';
@@ -25,13 +26,6 @@ const toasts = () => host.argsOf('Toast.show').map(([text]) => text);
 const requests = (method: string) => traffic.filter((exchange) => exchange.method === method);
 const actions = (eventId: number) => trackedEvents(eventId).map(({ action }) => action);
 
-/** The thumb then rests, as every guard wants it to. */
-async function press(element: ReturnType<typeof screen.getByText>, taps = 1) {
-  act(() => {
-    for (let tap = 0; tap < taps; tap++) fireEvent.press(element);
-  });
-  await settle(350);
-}
 /** The question's own button is drawn last. */
 const confirm = (taps?: number) => press(screen.getAllByText('Delete').at(-1) as never, taps);
 const tap = (text: string, taps?: number) => press(screen.getByText(text), taps);

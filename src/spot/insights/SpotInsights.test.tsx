@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { network } from '../../../simulator/api/network';
 import { host } from '../../../simulator/host/host';
 import { openScreen, settle, trackedEvents } from '../../../simulator/host/openScreen';
+import { press } from '../../../simulator/host/press';
 import { SPOT_CAMPAIGN_EVENT_ID } from '../constants';
 import { ZubiSpotService } from '../service';
 
@@ -10,10 +11,6 @@ const told = () =>
   trackedEvents(SPOT_CAMPAIGN_EVENT_ID).map(({ action, requestid }) => `${action} ${requestid}`);
 const promoted = () => host.argsOf('ZubiSpotPayment.openCouponSelectionScreen');
 
-async function press(text: string | RegExp) {
-  fireEvent.press(screen.getByText(text));
-  await settle();
-}
 /** Two taps that come before anything is drawn. */
 async function pressTwice(text: string) {
   const button = screen.getByText(text);

@@ -3,6 +3,7 @@ import { startServers } from '../../../simulator/api/adapter';
 import { traffic } from '../../../simulator/api/network';
 import { host } from '../../../simulator/host/host';
 import { settle } from '../../../simulator/host/openScreen';
+import { press } from '../../../simulator/host/press';
 import { signIn } from '../../../simulator/host/signIn';
 import { startHost } from '../../../simulator/host/startHost';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
@@ -26,10 +27,6 @@ const picker = (
 );
 const open = async (sheet: typeof likes) => {
   render(sheet);
-  await settle();
-};
-const press = async (text: string) => {
-  fireEvent.press(screen.getByText(text));
   await settle();
 };
 

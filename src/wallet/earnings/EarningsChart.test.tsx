@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { startServers } from '../../../simulator/api/adapter';
 import { network, traffic } from '../../../simulator/api/network';
 import { settle } from '../../../simulator/host/openScreen';
+import { press } from '../../../simulator/host/press';
 import { signIn } from '../../../simulator/host/signIn';
 import { useVgStore } from '../../gifting/store';
 import { EarningsChart } from './EarningsChart';
@@ -19,10 +20,6 @@ const total = () => useVgStore.getState().totalOutflowEarned;
 const periods = () => traffic.map(({ query }) => query);
 async function open() {
   render(<EarningsChart />);
-  await settle();
-}
-async function press(text: string) {
-  fireEvent.press(screen.getByText(text));
   await settle();
 }
 const opacityOf = (month: string) =>

@@ -5,8 +5,8 @@ import { purses } from '../../../simulator/api/gifting';
 import { network } from '../../../simulator/api/network';
 import { host } from '../../../simulator/host/host';
 import { openScreen, settle, trackedEvents } from '../../../simulator/host/openScreen';
+import { press, pressBack } from '../../../simulator/host/press';
 import { signIn } from '../../../simulator/host/signIn';
-import { pressHardwareBack } from '../../../simulator/native/backHandler';
 import * as capabilities from '../../app/host/capabilities';
 import { useLocation } from '../../app/router/Router';
 import { useBackHandler } from '../../app/router/useBackHandler';
@@ -39,17 +39,6 @@ const OPENED = 787;
 const OPTIONS_SEEN = 791;
 const KYC_BEGUN = 799;
 
-async function press(text: string, taps = 1) {
-  const button = screen.getByText(text);
-  act(() => {
-    for (let tap = 0; tap < taps; tap++) fireEvent.press(button);
-  });
-  await settle();
-}
-async function pressBack() {
-  act(() => void pressHardwareBack());
-  await settle();
-}
 const place = () => JSON.parse(screen.getByTestId('place').props.children);
 const toasts = () => host.argsOf('Toast.show').map(([text]) => text);
 const failStatus = () =>

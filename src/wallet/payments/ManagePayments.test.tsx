@@ -3,7 +3,7 @@ import { network, traffic } from '../../../simulator/api/network';
 import { kept } from '../../../simulator/api/savedPayments';
 import { host } from '../../../simulator/host/host';
 import { openScreen, settle, trackedEvents } from '../../../simulator/host/openScreen';
-import { pressHardwareBack } from '../../../simulator/native/backHandler';
+import { press, pressBack } from '../../../simulator/host/press';
 import { PaymentsService } from '../../checkout/service';
 
 const PREMIUM_CARD = 'XXXX XXXX XXXX 4242';
@@ -16,13 +16,6 @@ const open = () => openScreen('Saved payment methods');
 const sees = (text: string) => screen.queryByText(text) !== null;
 const toasts = () => host.argsOf('Toast.show').map(([text]) => text);
 const sent = (method: string) => traffic.filter((exchange) => exchange.method === method);
-async function press(text: string, taps = 1) {
-  const button = screen.getByText(text);
-  act(() => {
-    for (let tap = 0; tap < taps; tap++) fireEvent.press(button);
-  });
-  await settle();
-}
 
 async function remove(title: string, taps = 1) {
   fireEvent.press(screen.getByLabelText(`More for ${title}`));
@@ -124,10 +117,6 @@ describe('a subscription', () => {
   const NOT_CANCELLED = 'Subscription could not be deleted';
   const isPageOpen = () => sees('Payment through');
   const cancels = () => sent('POST').filter(({ path }) => path.endsWith('/cancel'));
-  async function pressBack() {
-    act(() => void pressHardwareBack());
-    await settle();
-  }
   async function cancel(taps = 1) {
     await press('Cancel Subscription');
     await press('Yes', taps);

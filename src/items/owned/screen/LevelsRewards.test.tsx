@@ -4,7 +4,7 @@ import { itemDesk } from '../../../../simulator/api/items';
 import { network, traffic } from '../../../../simulator/api/network';
 import { host } from '../../../../simulator/host/host';
 import { openScreen, settle, trackedEvents } from '../../../../simulator/host/openScreen';
-import { pressHardwareBack } from '../../../../simulator/native/backHandler';
+import { pressBack } from '../../../../simulator/host/press';
 import { LivestreamService } from '../../../app/LivestreamService';
 
 /** The finger then rests, as every guard wants it to. */
@@ -18,10 +18,6 @@ const clicks = () => trackedEvents(1284).map(({ widgetClicked }) => widgetClicke
 async function press(text: string, wait?: number) {
   fireEvent.press(screen.getAllByText(text)[0] as never);
   await settle(wait);
-}
-async function goBack() {
-  act(() => void pressHardwareBack());
-  await settle();
 }
 
 /** Sends the next request of a kind only when the test says so. */
@@ -61,10 +57,10 @@ test.each([
   await openScreen(opening);
   await press('Frames');
   for (let step = 0; step < stepsBefore; step++) {
-    await goBack();
+    await pressBack();
     expect(closings()).toBe(0);
   }
-  await goBack();
+  await pressBack();
   expect(closings()).toBe(1);
 });
 
@@ -75,7 +71,7 @@ test('back closes only the popup, also when the screen below was drawn after it'
   await press('Frames');
   await press('Silver frame');
   await answer();
-  await goBack();
+  await pressBack();
   expect(screen.queryByText('Close')).toBeNull();
   expect(clicks().at(-1)).toBe('Active_items_tab_FRAMES');
   expect(closings()).toBe(0);
@@ -178,12 +174,12 @@ test('a summary that cannot be loaded again stays, and the next look at it asks 
 test('back leaves a summary that has failed, whatever tab was open the last time', async () => {
   await openScreen('Active items');
   await press('Frames');
-  await goBack();
+  await pressBack();
   network.condition = 'failing';
   act(() => host.send('APP_ROOT_SCREEN_OPEN_SCREEN', { pathName: '/active-items' }));
   await settle();
   expect(screen.getByText('Refresh')).toBeOnTheScreen();
-  await goBack();
+  await pressBack();
   expect(closings()).toBe(2);
 });
 

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { network, traffic } from '../../../../simulator/api/network';
 import { host } from '../../../../simulator/host/host';
 import { openScreen, type ScreenChanges, settle } from '../../../../simulator/host/openScreen';
+import { press } from '../../../../simulator/host/press';
 import { EventModule } from '../../../app/analytics/EventModule';
 import { VgService } from '../../../gifting/service';
 import { useVgStore } from '../../../gifting/store';
@@ -25,12 +26,6 @@ const askedFor = () =>
   traffic
     .filter(({ path }) => path.includes('/leaderboard'))
     .map(({ path, query }) => ({ path, query }));
-
-/** The last button of the name: the others belong to what stands above it. */
-async function press(name: string) {
-  fireEvent.press(screen.getAllByText(name).at(-1) as Found);
-  await settle();
-}
 
 test('a board without rows asks for page after page, but after a failure only for a person', async () => {
   const getMore = jest
