@@ -12,7 +12,6 @@ import {
   benefitOf,
   bonusFields,
   roomFields,
-  trackWhereItHappens,
 } from '../recharge/eventFields';
 import { priceOf } from '../recharge/price';
 import type { RechargeGamificationConfig } from '../recharge/types';
@@ -84,7 +83,7 @@ export function sendPaymentMethodEvent(
 ) {
   const { pack, room, bonuses } = context;
   if (!pack) return;
-  trackWhereItHappens(room, {
+  EventModule.trackWhereItHappens(room, {
     eventId: EventId.PAYMENT_METHOD,
     ...purchaseFields(context, method),
     retry_flag: isRetry,
@@ -100,7 +99,7 @@ function sendSelectPaymentMethodEvent(context: PaymentContext, extraData: Fields
   const { pack, room } = context;
   if (!pack) return;
   const { bonusOrDiscount, discountType } = getPaymentEventDiscountProps(context, 'RZPCT');
-  trackWhereItHappens(room, {
+  EventModule.trackWhereItHappens(room, {
     livestreamId: room.livestreamId,
     eventId: EventId.SELECT_PAYMENT_METHOD,
     cheersBalance: useVgStore.getState().inflowBalance,
@@ -127,7 +126,7 @@ function sendPaymentMethodEventNewTable(
   extraData: Fields,
 ) {
   if (!pack) return;
-  trackWhereItHappens(room, {
+  EventModule.trackWhereItHappens(room, {
     eventId: extraData.eventId as number,
     payment_gateway: method,
     retry_flag: isPageRetry,
@@ -189,7 +188,7 @@ export function sendTransactionStatusEvent(
   { orderDetails, iapMeta, errorMeta }: TransactionMetaData = {},
 ) {
   if (!context.pack) return;
-  trackWhereItHappens(context.room, {
+  EventModule.trackWhereItHappens(context.room, {
     eventId: EventId.TRANSACTION_STATUS,
     ...getCommonEventData(context, method),
     transaction_status: status,

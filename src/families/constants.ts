@@ -12,13 +12,6 @@ export enum JoinRequestStatus {
   UN_INITIATED = 'UN_INITIATED',
 }
 
-/** How large a member stands on the family's picture. */
-export enum MemberThumbnailType {
-  SM = 'SMALL',
-  MD = 'MEDIUM',
-  LG = 'LARGE',
-}
-
 /** What events call the steps that are taken here. */
 export enum FamilyEventActions {
   OPEN_FAMILY_PAGE = 'Open Families Page',

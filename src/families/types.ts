@@ -4,7 +4,7 @@ import type {
   LeaderboardTabConfig,
 } from '../leaderboards/types';
 import type { FaqEntry } from '../ui/faq/ChildFAQs';
-import type { FamilyUserRole, JoinRequestStatus, MemberThumbnailType } from './constants';
+import type { FamilyUserRole, JoinRequestStatus } from './constants';
 
 // Any field may be missing.
 
@@ -41,7 +41,8 @@ export interface FamilyMeta extends Badge {
 export interface MemberPhoto {
   frameUrl?: string;
   profileUrl?: string;
-  type?: `${MemberThumbnailType}`;
+  /** How large the member stands there. */
+  type?: 'SMALL' | 'MEDIUM' | 'LARGE';
 }
 
 /** Where the next page starts; none follows after 0, a negative one or nothing. */

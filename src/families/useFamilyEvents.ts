@@ -10,23 +10,24 @@ import { useFamily } from './useFamily';
 /** Tells what happens on the page of a family. */
 export function useFamilyEvents() {
   const { familyId, familyPageData } = useFamily();
-  const { livestreamId, hostId, isLiveStreamVg } = useVgData();
+  const { livestreamId, hostId } = useVgData();
   const { referrer } = useReferrer();
 
   return (action: FamilyEventActions) => {
-    const event = {
-      eventId: 8670282,
-      time: Date.now(),
-      action,
-      livestreamId,
-      hostId,
-      familyId,
-      familyName: familyPageData?.familyMeta?.familyName,
-      userType: familyPageData?.userRole,
-      referrer_component: referrer,
-    };
-    if (isLiveStreamVg) EventModule.trackLivestreamEvents(event);
-    else EventModule.trackEvent(event);
+    EventModule.trackWhereItHappens(
+      { livestreamId },
+      {
+        eventId: 8670282,
+        time: Date.now(),
+        action,
+        livestreamId,
+        hostId,
+        familyId,
+        familyName: familyPageData?.familyMeta?.familyName,
+        userType: familyPageData?.userRole,
+        referrer_component: referrer,
+      },
+    );
   };
 }
 

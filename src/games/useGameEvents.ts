@@ -12,18 +12,19 @@ interface GameEvent {
 
 /** Sends what a player does, with where they play and what they have. */
 export function useGameEvents() {
-  const { livestreamId, hostId, isLiveStreamVg } = useVgData();
+  const { livestreamId, hostId } = useVgData();
   const { referrer } = useReferrer();
   return (eventId: number, fields: GameEvent) => {
-    const event = {
-      livestreamId,
-      hostId,
-      eventId,
-      referrerComponent: referrer,
-      cheersBalance: useVgStore.getState().inflowBalance,
-      ...fields,
-    };
-    if (isLiveStreamVg) EventModule.trackLivestreamEvents(event);
-    else EventModule.trackEvent(event);
+    EventModule.trackWhereItHappens(
+      { livestreamId },
+      {
+        livestreamId,
+        hostId,
+        eventId,
+        referrerComponent: referrer,
+        cheersBalance: useVgStore.getState().inflowBalance,
+        ...fields,
+      },
+    );
   };
 }

@@ -41,7 +41,6 @@ export function useLeagueEvent(page: LeaguePage) {
       ...tournament,
       ...(!isAndroid && iosEventData),
     };
-    if (livestreamId === 'unknown') EventModule.trackEvent(event);
-    else EventModule.trackLivestreamEvents(event);
+    EventModule.trackWhereItHappens({ livestreamId }, event);
   };
 }

@@ -1,12 +1,10 @@
 import { useCallback } from 'react';
-import { RoutesList } from '../app/router/paths';
-import { useMatch } from '../app/router/Router';
-import { useBackHandler } from '../app/router/useBackHandler';
 import { Header } from '../ui/Header';
 import { ImageUrls } from '../ui/ImageUrls';
 import { PlanType } from './constants';
 import { EVENTS_NAME, trackZubiPremiumClickEvents } from './events';
 import { HeaderActions } from './HeaderActions';
+import { usePremiumBack } from './usePremiumBack';
 
 interface PremiumHeaderProps {
   /** Opens the question whether the user really wants to leave. Without it back leaves at once. */
@@ -28,8 +26,6 @@ export function PremiumHeader({
   showIcon = true,
   ...actions
 }: PremiumHeaderProps) {
-  // The newest listener gets the press, and a payment over this page has its own.
-  const isCovered = Boolean(useMatch(RoutesList.ZUBI_PREMIUM_FULLSCREEN_PAYMENT));
   const askFirst = useCallback(() => {
     setWarningFlag?.(true);
     trackZubiPremiumClickEvents({
@@ -40,7 +36,7 @@ export function PremiumHeader({
     return true;
   }, [setWarningFlag, isBlue]);
   const onBackPressed = setWarningFlag && askFirst;
-  const { closeOrBack } = useBackHandler({ registerBackHandler: !isCovered, onBackPressed });
+  const { closeOrBack } = usePremiumBack(onBackPressed);
 
   return (
     <Header

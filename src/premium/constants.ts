@@ -69,11 +69,9 @@ export const PURCHASE_TYPE = { NEW: 'NEW', RENEW: 'BUY_AGAIN', EXTEND: 'EXTEND' 
 
 export const EXTENSION_CTA = {
   EXTEND_NOW: 'Extend Plan Validity',
-  BUY_AGAIN: 'Buy Again',
   GET_EXTENSION: 'GET EXTENSION',
   GET_ZUBI_BLUE: 'GET ZUBI BLUE',
   GET_ZUBI_PLUS: 'GET ZUBI PLUS',
-  BUY_AGAIN_BLUE: 'BUY AGAIN',
 } as const;
 
 /** The lines that a plan's price is made up of. */
@@ -105,7 +103,7 @@ export const PAYMENT_OPTIONS: readonly PaymentOption[] = [
 ];
 
 /** So many of each make a rupee of a plan's price. */
-export const CURRENCY_CONVERSION_MULTIPLES = { INR_TO_ZODA: 2, INR: 1 } as const;
+export const CURRENCY_CONVERSION_MULTIPLES = { INR_TO_ZODA: 2 } as const;
 
 /** The earnings as the server calls them. */
 export const ZODA_CURRENCY = 'ZODA';

@@ -1,4 +1,3 @@
-import { EventModule } from '../app/analytics/EventModule';
 import { isAndroid } from '../app/constants';
 import type { useLivestreamData } from '../app/hooks/useLivestreamData';
 import type { RechargeOption } from '../app/rechargeOption';
@@ -38,12 +37,3 @@ export const bannerField = (config: RechargeGamificationConfig | null) => ({
 /** Only iOS events tell about the live room. */
 export const roomFields = ({ iosEventData }: Pick<Room, 'iosEventData'>) =>
   isAndroid ? {} : iosEventData;
-
-/** Sends an event through the live room where there is one. */
-export function trackWhereItHappens(
-  { livestreamId }: Pick<Room, 'livestreamId'>,
-  event: Parameters<typeof EventModule.trackEvent>[0],
-) {
-  if (livestreamId === 'unknown') EventModule.trackEvent(event);
-  else EventModule.trackLivestreamEvents(event);
-}

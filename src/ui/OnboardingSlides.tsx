@@ -3,6 +3,7 @@ import { FlatList, Text, View, type ViewToken } from 'react-native';
 import { useLatest } from '../app/hooks/useLatest';
 import { useOneAtATime } from '../app/hooks/useOneAtATime';
 import { useOrientation } from '../app/hooks/useOrientation';
+import { usePress } from '../app/hooks/usePress';
 import { Button } from './Button';
 import { Icon } from './Icon';
 import { ImageUrls } from './ImageUrls';
@@ -45,7 +46,7 @@ export function OnboardingSlides({
 
   // Nobody means to leave twice, or with the second of two quick taps on "next".
   const leave = useOneAtATime(() => onClose());
-  const press = useOneAtATime((action: () => void) => action());
+  const press = usePress();
   const scrollTo = (index: number) => press(() => pager.current?.scrollToIndex({ index }));
 
   function arriveAt(index: number) {

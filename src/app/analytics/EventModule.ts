@@ -52,6 +52,12 @@ export const EventModule = {
     track(event, isFeedVg ? 'Analytics' : 'LiveStream', readBalances());
   },
 
+  /** For what also happens outside of live streams, where the stream's id is "unknown". */
+  trackWhereItHappens({ livestreamId }: { livestreamId: string }, event: AnalyticsEvent) {
+    if (livestreamId === 'unknown') EventModule.trackEvent(event);
+    else EventModule.trackLivestreamEvents(event);
+  },
+
   trackEventV2(event: AnalyticsEvent) {
     eventsCache.log(recordNow('secondGeneration', event));
   },

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { EventModule } from '../../app/analytics/EventModule';
 import { isAndroid } from '../../app/constants';
 import { useOneAtATime } from '../../app/hooks/useOneAtATime';
 import { useOrientation } from '../../app/hooks/useOrientation';
@@ -11,7 +12,6 @@ import { useHistory } from '../../app/router/Router';
 import { Icon } from '../../ui/Icon';
 import { ImageUrls } from '../../ui/ImageUrls';
 import { tw } from '../../ui/tw';
-import { trackInTray } from './trackInTray';
 
 const LEAGUE_BADGE_PRESSED = 587513600;
 
@@ -36,13 +36,16 @@ export function LeagueBadge() {
   }, []);
 
   const handleLeagueNav = useOneAtATime(() => {
-    trackInTray({
-      eventId: LEAGUE_BADGE_PRESSED,
-      livestreamId,
-      hostId,
-      referrerComponent: 'Viewer Gifting Tray Badge',
-      ...(!isAndroid && iosEventData),
-    });
+    EventModule.trackWhereItHappens(
+      { livestreamId },
+      {
+        eventId: LEAGUE_BADGE_PRESSED,
+        livestreamId,
+        hostId,
+        referrerComponent: 'Viewer Gifting Tray Badge',
+        ...(!isAndroid && iosEventData),
+      },
+    );
     history.push(RoutesList.ZUBI_LIVE_LEAGUE);
   });
 

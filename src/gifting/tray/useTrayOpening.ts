@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
+import { EventModule } from '../../app/analytics/EventModule';
 import { isAndroid } from '../../app/constants';
 import { useVgData } from '../../app/hooks/useVgData';
 import { useParams } from '../../app/router/Router';
 import { useReferrer } from '../../app/router/referrer';
 import { useVgStore } from '../store';
-import { trackInTray } from './trackInTray';
 
 const TRAY_OPENED = 778;
 
@@ -22,7 +22,7 @@ export function useTrayOpening() {
       gifts.getInflowBalance(),
       gifts.getOutflowBalance(),
     ]);
-    trackInTray({
+    EventModule.trackWhereItHappens(vgData, {
       eventId: TRAY_OPENED,
       livestreamId,
       hostId: vgData.hostId,

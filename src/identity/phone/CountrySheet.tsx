@@ -1,5 +1,5 @@
 import { SectionList, Text, TouchableOpacity } from 'react-native';
-import { useBackHandler } from '../../app/router/useBackHandler';
+import { useBackCloses } from '../../app/router/useBackCloses';
 import { BottomSheet } from '../../ui/BottomSheet';
 import type { useJsonStore } from '../../ui/documents/useJsonStore';
 import { ErrorScreen } from '../../ui/ErrorScreen';
@@ -30,12 +30,7 @@ export function CountrySheet({
   onPick,
   onClose,
 }: CountrySheetProps) {
-  useBackHandler({
-    onBackPressed: () => {
-      onClose();
-      return true;
-    },
-  });
+  useBackCloses(true, onClose);
 
   return (
     <BottomSheet

@@ -1,11 +1,9 @@
 import type { Animated } from 'react-native';
 import { Text, View } from 'react-native';
-import { RoutesList } from '../../app/router/paths';
-import { useMatch } from '../../app/router/Router';
-import { useBackHandler } from '../../app/router/useBackHandler';
 import { belowStatusBar } from '../../ui/belowStatusBar';
 import { tw } from '../../ui/tw';
 import { HeaderActions } from '../HeaderActions';
+import { usePremiumBack } from '../usePremiumBack';
 import { usePremiumPage } from '../usePremiumPage';
 import { BackButton } from './BackButton';
 import { Tabs } from './Tabs';
@@ -22,9 +20,7 @@ export function PremiumHeaderVariant({ heading, darkness }: PremiumHeaderVariant
   const { subscriptionData, mints, showMintsCount, onMenuClick } = usePremiumPage();
   const { BLUE, PLUS } = subscriptionData.eligiblePlans ?? {};
   const showTabs = BLUE && PLUS;
-  // The newest listener gets the press, and a payment over this page has its own.
-  const isCovered = Boolean(useMatch(RoutesList.ZUBI_PREMIUM_FULLSCREEN_PAYMENT));
-  useBackHandler({ registerBackHandler: !isCovered });
+  usePremiumBack();
 
   return (
     <View style={tw.style('between-h h-14 pr-3', belowStatusBar)}>

@@ -29,7 +29,7 @@ async function send(payment: MintPayment): Promise<MintOutcome> {
 }
 
 /** The server answers with a word. A page in its place comes from somebody in between. */
-export function outcomeOfAnswer(answer: unknown): MintOutcome {
+function outcomeOfAnswer(answer: unknown): MintOutcome {
   if (typeof answer !== 'string' || !answer.trim() || answer.includes('<')) return 'unknown';
   return answer.trim().toUpperCase() === Status.SUCCESS ? 'paid' : 'failed';
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { createStore, useStore } from 'zustand';
 import { useIsOpen } from '../../app/hooks/useIsOpen';
 import { useLatest } from '../../app/hooks/useLatest';
-import { useOneAtATime } from '../../app/hooks/useOneAtATime';
+import { usePress } from '../../app/hooks/usePress';
 import { Toast } from '../../app/host/Toast';
 import { translate } from '../../app/texts';
 import {
@@ -130,9 +130,7 @@ export function usePurchase({ page, isLoading, onPaymentEnd }: Shop) {
   }
 
   // One guard for both buttons: the second of two quick taps on the first one hits the second.
-  const press = useOneAtATime((action: () => void) => {
-    action();
-  });
+  const press = usePress();
 
   return {
     step,

@@ -1,8 +1,7 @@
-import { act, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
-import { openScreen, settle, trackedEvents } from '../../../simulator/host/openScreen';
-import { pressAndRest as press } from '../../../simulator/host/press';
-import { pressHardwareBack } from '../../../simulator/native/backHandler';
+import { openScreen, trackedEvents } from '../../../simulator/host/openScreen';
+import { pressAndRest as press, pressBack } from '../../../simulator/host/press';
 
 const clicks = () => trackedEvents(1286094095).map(({ ItemsClicked }) => ItemsClicked);
 
@@ -25,8 +24,7 @@ test('benefits open over the plan, and back leads to it', async () => {
   await openScreen('Premium, active');
   await press('Know More ');
   expect(screen.getByText('A blue tick')).toBeTruthy();
-  act(() => void pressHardwareBack());
-  await settle();
+  await pressBack();
   expect(screen.getByText('Your Plan Benefits')).toBeTruthy();
 });
 

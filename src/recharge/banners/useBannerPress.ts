@@ -1,9 +1,9 @@
+import { EventModule } from '../../app/analytics/EventModule';
 import { useLivestreamData } from '../../app/hooks/useLivestreamData';
 import { useOneAtATime } from '../../app/hooks/useOneAtATime';
 import { openChromeCustomTab } from '../../app/links';
 import { useHistory } from '../../app/router/Router';
 import { withReferrer } from '../../app/router/referrer';
-import { trackWhereItHappens } from '../eventFields';
 import type { RechargeBanner } from '../types';
 
 const BANNER_TAPPED = 1118699902;
@@ -18,7 +18,7 @@ export function useBannerPress(): OnBannerPress {
   return useOneAtATime(({ redirection, subType }: RechargeBanner) => {
     if (redirection?.type !== 'RN' && redirection?.type !== 'WEB') return;
     const { livestreamId, hostId } = room;
-    trackWhereItHappens(room, {
+    EventModule.trackWhereItHappens(room, {
       eventId: BANNER_TAPPED,
       location: livestreamId === 'unknown' ? 'walletRecharge' : 'livestreamBottomsheet',
       action: 'tap_banner',

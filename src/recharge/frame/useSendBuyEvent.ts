@@ -1,11 +1,12 @@
 import { useStore } from 'jotai';
+import { EventModule } from '../../app/analytics/EventModule';
 import { EVENT_IDS } from '../../app/analytics/eventIds';
 import { isAndroid } from '../../app/constants';
 import { useLivestreamData } from '../../app/hooks/useLivestreamData';
 import { useReferrer } from '../../app/router/referrer';
 import { useUserStore } from '../../app/user/userStore';
 import { useVgStore } from '../../gifting/store';
-import { benefitOf, roomFields, trackWhereItHappens } from '../eventFields';
+import { benefitOf, roomFields } from '../eventFields';
 import type { RechargeList } from '../types';
 import { selectedRechargeAtom } from '../values';
 
@@ -25,7 +26,7 @@ export function useSendBuyEvent() {
     const { userData, codePushData } = useUserStore.getState();
     const { inflowBalance, outflowBalance } = useVgStore.getState();
     const benefit = benefitOf(pack);
-    trackWhereItHappens(room, {
+    EventModule.trackWhereItHappens(room, {
       eventId: EVENT_IDS.CLICKED_BUY,
       livestreamId: room.livestreamId,
       cheersBalance: inflowBalance,

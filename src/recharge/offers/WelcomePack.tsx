@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useOneAtATime } from '../../app/hooks/useOneAtATime';
 import { useLocation } from '../../app/router/Router';
 import { useReferrer } from '../../app/router/referrer';
-import { useBackHandler } from '../../app/router/useBackHandler';
+import { useBackCloses } from '../../app/router/useBackCloses';
 import { BottomSheet } from '../../ui/BottomSheet';
 import { SafeAreaViewWrapper } from '../../ui/SafeAreaViewWrapper';
 import { tw } from '../../ui/tw';
@@ -26,14 +26,8 @@ export function WelcomePack() {
 
   const leave = useOneAtATime(() => state?.handleEmptyArea?.());
   const isOverPage = Boolean(state?.handleEmptyArea);
-  useBackHandler({
-    // The page below would take the button for itself, out of sight.
-    registerBackHandler: isOverPage,
-    onBackPressed: () => {
-      leave();
-      return true;
-    },
-  });
+  // The page below would take the button for itself, out of sight.
+  useBackCloses(isOverPage, leave);
 
   return (
     <BottomSheet

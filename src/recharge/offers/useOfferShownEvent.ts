@@ -1,8 +1,9 @@
 import { useStore } from 'jotai';
+import { EventModule } from '../../app/analytics/EventModule';
 import { useLivestreamData } from '../../app/hooks/useLivestreamData';
 import { useVgStore } from '../../gifting/store';
 import { useEventOnMount } from '../../ui/hooks/useEventOnMount';
-import { bannerField, bonusFields, roomFields, trackWhereItHappens } from '../eventFields';
+import { bannerField, bonusFields, roomFields } from '../eventFields';
 import { gamificationRechargeConfigDataAtom } from '../values';
 
 /** For analytics the welcome pack is one more list of coin packs. */
@@ -12,7 +13,7 @@ export function useOfferShownEvent(referrer: string) {
 
   useEventOnMount(() => {
     const config = values.get(gamificationRechargeConfigDataAtom);
-    trackWhereItHappens(room, {
+    EventModule.trackWhereItHappens(room, {
       eventId: 780,
       cheers_balance: useVgStore.getState().inflowBalance,
       livestreamId: room.livestreamId,

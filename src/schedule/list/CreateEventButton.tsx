@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { generateRandomTimestampId } from '../../app/generateRandomTimestampId';
+import type { Press } from '../../app/hooks/usePress';
 import { RoutesList } from '../../app/router/paths';
 import { useReferrer } from '../../app/router/referrer';
 import { useOpenScreen } from '../../app/router/useOpenScreen';
 import { useUserStore } from '../../app/user/userStore';
 import { Button } from '../../ui/Button';
 import { GenericModal, type ModalMessage } from '../../ui/modals/GenericModal';
-import type { Press } from '../shared/usePress';
 import { ScheduleLiveStreamTracking } from '../tracking';
 
 interface CreateEventButtonProps {

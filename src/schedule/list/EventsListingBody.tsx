@@ -1,12 +1,12 @@
 import { useAtomValue } from 'jotai';
 import { ScrollView } from 'react-native';
+import { usePress } from '../../app/hooks/usePress';
 import { baseComponentDataAtom } from '../../app/screenValues';
 import { ErrorScreen } from '../../ui/ErrorScreen';
 import { LoadingScreen } from '../../ui/LoadingScreen';
 import { tw } from '../../ui/tw';
 import { isUnderReview } from '../details';
 import { DeleteModal } from '../shared/DeleteModal';
-import { usePress } from '../shared/usePress';
 import { isRejected } from '../statuses';
 import { CreateEventButton } from './CreateEventButton';
 import { DeleteButton } from './DeleteButton';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { formatToDateTime } from '../../app/format/dates';
+import type { Press } from '../../app/hooks/usePress';
 import { GenericModal } from '../../ui/modals/GenericModal';
 import { tw } from '../../ui/tw';
-import type { Press } from '../shared/usePress';
 import { ScheduleLiveStreamTracking } from '../tracking';
 import type { ScheduleRecord } from '../types';
 

@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { useIsOpen } from '../../app/hooks/useIsOpen';
+import type { Press } from '../../app/hooks/usePress';
 import { useDeleteSchedule } from '../shared/useDeleteSchedule';
-import type { Press } from '../shared/usePress';
 import { isRejected } from '../statuses';
 import { ScheduleLiveStreamTracking } from '../tracking';
 import type { ScheduleRecord } from '../types';

@@ -1,6 +1,7 @@
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { useIsOpen } from '../../app/hooks/useIsOpen';
+import type { Press } from '../../app/hooks/usePress';
 import { LivestreamModule } from '../../app/host/LivestreamModule';
 import { BACK_DELAY, useBackHandler } from '../../app/router/useBackHandler';
 import { baseComponentDataAtom } from '../../app/screenValues';
@@ -10,7 +11,6 @@ import { GenericModal } from '../../ui/modals/GenericModal';
 import { isUnderReview } from '../details';
 import { DeleteModal } from '../shared/DeleteModal';
 import { useDeleteSchedule } from '../shared/useDeleteSchedule';
-import type { Press } from '../shared/usePress';
 import { ScheduleLiveStreamTracking } from '../tracking';
 import type { ScheduleRecord } from '../types';
 

@@ -1,5 +1,6 @@
 import { useAtomValue } from 'jotai';
 import { ScrollView, Text, View } from 'react-native';
+import { usePress } from '../../app/hooks/usePress';
 import { useReferrer } from '../../app/router/referrer';
 import { baseComponentDataAtom } from '../../app/screenValues';
 import { useUserStore } from '../../app/user/userStore';
@@ -13,7 +14,6 @@ import { ImageUrls } from '../../ui/ImageUrls';
 import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
 import { tw } from '../../ui/tw';
 import { isLive } from '../details';
-import { usePress } from '../shared/usePress';
 import { useShare } from '../shared/useShare';
 import { ScheduleLiveStreamTracking } from '../tracking';
 import type { ScheduleDetails } from '../types';

@@ -11,21 +11,11 @@ const told = () =>
   trackedEvents(SPOT_CAMPAIGN_EVENT_ID).map(({ action, requestid }) => `${action} ${requestid}`);
 const promoted = () => host.argsOf('ZubiSpotPayment.openCouponSelectionScreen');
 
-/** Two taps that come before anything is drawn. */
-async function pressTwice(text: string) {
-  const button = screen.getByText(text);
-  act(() => {
-    fireEvent.press(button);
-    fireEvent.press(button);
-  });
-  await settle();
-}
-
 afterEach(() => jest.restoreAllMocks());
 
 test('nothing of the last spot stays while the chosen one loads, least of all its button', async () => {
   await openScreen('Spot insights');
-  await pressTwice('Promote again');
+  await press('Promote again', 2);
   expect(promoted()).toEqual([['301,302,303']]);
 
   const { fetchZubiSpotInsights } = ZubiSpotService;
@@ -84,7 +74,7 @@ test.each([
   ['Spot insights, live', []],
 ])('%s: a video leads to its own insights once the spot has ended', async (opening, opened) => {
   await openScreen(opening);
-  await pressTwice('37K');
+  await press('37K', 2);
   expect(host.argsOf('ZubiSpotPayment.openPostInsightsScreen')).toEqual(opened);
   const events = trackedEvents(SPOT_CAMPAIGN_EVENT_ID);
   expect(events.flatMap(({ postid }) => (postid ? [[postid]] : []))).toEqual(opened);

@@ -22,8 +22,11 @@ export function useScrollFade({ from, to, useNativeDriver = true, onOffset }: Sc
     () =>
       Animated.event<NativeScrollEvent>([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
         useNativeDriver,
-        listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-          onOffset?.(nativeEvent.contentOffset.y),
+        // Without it nothing has to leave the native side.
+        listener:
+          onOffset &&
+          (({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+            onOffset(nativeEvent.contentOffset.y)),
       }),
     [scrollY, useNativeDriver, onOffset],
   );

@@ -1,5 +1,5 @@
 import { Pressable, View } from 'react-native';
-import { useBackHandler } from '../../app/router/useBackHandler';
+import { useBackCloses } from '../../app/router/useBackCloses';
 import { translate } from '../../app/texts';
 import { LoadingScreen } from '../LoadingScreen';
 import { tw } from '../tw';
@@ -29,13 +29,7 @@ export function ShareViewModal({
     closeModal();
   }
 
-  useBackHandler({
-    registerBackHandler: visible && !loading,
-    onBackPressed() {
-      dismiss();
-      return true;
-    },
-  });
+  useBackCloses(visible && !loading, dismiss);
 
   if (!loading && !visible) return null;
   return (

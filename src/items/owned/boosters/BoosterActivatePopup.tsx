@@ -1,7 +1,7 @@
 import { useAtomValue, useSetAtom } from 'jotai';
 import { Pressable, Text, View } from 'react-native';
 import { LivestreamService } from '../../../app/LivestreamService';
-import { useBackHandler } from '../../../app/router/useBackHandler';
+import { useBackCloses } from '../../../app/router/useBackCloses';
 import { baseComponentDataAtom } from '../../../app/screenValues';
 import { translate } from '../../../app/texts';
 import { Button } from '../../../ui/Button';
@@ -20,12 +20,7 @@ export function BoosterActivatePopup({ booster }: { booster: Booster }) {
   const isLiveSpot = Boolean(useAtomValue(baseComponentDataAtom)?.liveSpotTrackingId);
   const request = useItemRequest();
   const close = () => setBooster(null);
-  useBackHandler({
-    onBackPressed() {
-      close();
-      return true;
-    },
-  });
+  useBackCloses(true, close);
 
   const { title, points, validUntil, duration, subTitle } = popupLines(booster);
   const { widgetConfig, ...colors } = booster.storeItem?.itemMeta?.extraMeta ?? {};

@@ -1,4 +1,4 @@
-import { useOneAtATime } from '../../app/hooks/useOneAtATime';
+import { useOneAtATime } from './useOneAtATime';
 
 /** Without an action, a press that has done its work already. */
 export type Press = (action?: () => void) => void;
