@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
-import { useBackCloses } from '../../app/router/useBackCloses';
 import { Button } from '../../ui/Button';
 import { ModalPanel } from '../../ui/modals/ModalPanel';
 import { ModalWrapper } from '../../ui/modals/ModalWrapper';
@@ -14,9 +13,8 @@ interface ContinueSheetProps {
 
 /** Something to look at or to choose from. Its button only closes it. */
 export function ContinueSheet({ visible, onClose, children }: ContinueSheetProps) {
-  useBackCloses(visible, onClose);
   return (
-    <ModalWrapper useView visible={visible} closeModal={onClose}>
+    <ModalWrapper visible={visible} closeModal={onClose}>
       <ModalPanel style="p-4 gap-4">
         <ScrollView
           alwaysBounceVertical={false}

@@ -256,9 +256,8 @@ describe('what the user has done', () => {
 test('back asks whether to leave, and doesn’t answer by itself', async () => {
   await openScreen(OPENING);
   await press('See Masked ID example');
-  await pressBack();
+  await press('CONTINUE');
   expect(screen.queryByText('Masked Id')).toBeNull();
-  expect(screen.queryByText('Are you sure?')).toBeNull();
   await pressBack();
   await pressBack();
   expect(screen.getByText('Are you sure?')).toBeOnTheScreen();

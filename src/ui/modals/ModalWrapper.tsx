@@ -70,15 +70,19 @@ function OpenModal({
   const countClosed = useSetAtom(closedModalsAtom);
   useLayoutEffect(() => () => countClosed((count) => count + 1), [countClosed]);
 
-  const backdrop = useRef<View>(null);
+  const area = useRef<View>(null);
   const width = useRef(0);
+  const [areaTop, setAreaTop] = useState(0);
   const [reachesTop, setReachesTop] = useState(false);
   function measure({ nativeEvent: { layout } }: LayoutChangeEvent) {
     // Other content rises anew; a turned phone shows the same one in another width.
     resize(layout.height, layout.width === width.current);
     width.current = layout.width;
     // The content itself is still on its way.
-    backdrop.current?.measureInWindow((_x, top) => setReachesTop(top + layout.y < TOP_BAR));
+    area.current?.measureInWindow((_x, top) => {
+      setAreaTop(top);
+      setReachesTop(top + layout.y < TOP_BAR);
+    });
   }
 
   const isInSafeArea = use(SafeAreaEdges) === NOWHERE && useView;
@@ -87,14 +91,18 @@ function OpenModal({
   const layers = (
     <>
       <Animated.View
-        ref={backdrop}
         style={[
-          // The page's colours may reach up beside the notch, out of the safe area.
-          tw.style('absolute inset-0', isInSafeArea && '-top-16', `bg-${backgroundColor}`),
+          tw.style(
+            'absolute inset-0',
+            // The page's colours may reach up beside the notch, out of the safe area.
+            isInSafeArea && areaTop < TOP_BAR && { top: -areaTop },
+            `bg-${backgroundColor}`,
+          ),
           { opacity: Animated.multiply(presence, 0.7) },
         ]}
       />
       <Pressable
+        ref={area}
         accessibilityRole="button"
         accessibilityLabel={translate('close')}
         testID="modal-backdrop"
