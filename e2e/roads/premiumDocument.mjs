@@ -56,4 +56,18 @@ export default {
     await user.tap('Upload');
     await user.sees('Asha Rao');
   },
+
+  async 'an iPhone can leave an upload that never ends'(page, address) {
+    const opening = { open: 'Premium, document missing', platform: 'ios' };
+    const user = await openPhone(page, address, opening);
+    await user.sees('Upload');
+    await user.host((host) => {
+      host.modules.Upload = { uploadImage: () => new Promise(() => {}) };
+    });
+    await user.tap('Upload');
+    await user.sees('Upload in Progress');
+    await user.press('Back');
+    await user.tap('UPLOAD LATER');
+    await page.waitForFunction(() => !window.phone.host.view.isModuleOpen);
+  },
 };
