@@ -6,7 +6,10 @@ import { answer } from './server';
  * With "answer lost" the servers do what they are asked, and the phone never hears of it. Only what
  * changes something ends so: a user can pay, lose that answer, and then read the balance.
  */
-export type NetworkCondition = 'good' | 'slow' | 'offline' | 'failing' | 'answer lost';
+export type NetworkCondition =
+  'good' | 'slow' | 'offline' | 'failing' | 'answer lost' | 'login page';
+
+const LOGIN_PAGE = '<!doctype html><title>Welcome to our Wi-Fi</title>';
 
 /** The switches, for everybody who brings no condition of its own. */
 export const network: { condition: NetworkCondition; slowBy: number } = {
@@ -70,6 +73,7 @@ async function throughNetwork(
   // Error reports go to another company's servers, which stay up when ours fail.
   const isReport = request.path.startsWith('/errors/');
   if (condition === 'offline') return null;
+  if (condition === 'login page') return { status: 200, body: LOGIN_PAGE };
   if (condition === 'failing' && !isReport) {
     return { status: 500, body: { error: { message: 'Internal server error' } } };
   }

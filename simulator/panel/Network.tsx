@@ -10,6 +10,7 @@ const conditions: Record<NetworkCondition, string> = {
   offline: 'Offline',
   failing: 'Failing',
   'answer lost': 'Answer lost',
+  'login page': 'Login page',
 };
 
 const meanings: Record<NetworkCondition, string> = {
@@ -18,6 +19,7 @@ const meanings: Record<NetworkCondition, string> = {
   offline: 'Nothing reaches the servers.',
   failing: 'Every answer is an error of the server.',
   'answer lost': 'Payments are made, but not confirmed.',
+  'login page': 'A Wi-Fi answers everything with its own page.',
 };
 
 /** How well the phone reaches the servers, and what they remember. */

@@ -9,7 +9,6 @@ import { ErrorHandler } from './errors/ErrorHandler';
 import { safeJsonParse } from './json';
 import type { LaunchData } from './launchData';
 import { checkForUpdate } from './updates/checkForUpdate';
-import { updateClient } from './updates/updateClient';
 
 connect();
 
@@ -37,7 +36,6 @@ export function Entry({ data: record, rootTag }: Props) {
   const { data, id } = useMemo(() => launch(record), [record]);
 
   useEffect(() => {
-    updateClient.confirmStart().catch(ErrorHandler.report);
     checkForUpdate();
   }, []);
 

@@ -75,7 +75,8 @@ export const LivestreamService = {
           maxParticipants: 2,
         },
       },
-      { awaitsRecord: true, isQuiet: true },
+      // The live stream's host is shown the answer as it is.
+      { awaitsRecord: true, isQuiet: true, keepsEmptyFields: true },
     ),
 
   // Levels and tasks

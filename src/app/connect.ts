@@ -2,6 +2,7 @@ import { useVgStore } from '../gifting/store';
 import { connectBalances } from './analytics/EventModule';
 import { connectAnswers } from './api/facade';
 import { sampleLatency } from './api/sampleLatency';
+import { useDoubtStore } from './doubts';
 import { ErrorHandler } from './errors/ErrorHandler';
 import { useExperimentStore } from './experiments/experimentStore';
 import { useCacheStore } from './storage/cacheStore';
@@ -16,7 +17,8 @@ export function connect() {
   connectBalances(useVgStore.getState);
 
   // A file runs when it is first used, and a store begins to read the device when its file runs.
-  // No screen may ask these two before they have.
+  // No screen may ask these before they have.
   useExperimentStore.getState();
   useCacheStore.getState();
+  useDoubtStore.getState();
 }

@@ -11,6 +11,7 @@ test.each([
   ['', null],
   [undefined, null],
   [0, null],
+  ['{"a":null,"b":[null,{"c":null,"d":0}]}', { b: [null, { d: 0 }] }],
 ])('reads %j as %j', (value, expected) => {
   expect(safeJsonParse(value)).toEqual(expected);
   expect(parseSecretJson(value)).toEqual(expected);

@@ -31,11 +31,14 @@ const PAID = { isQuiet: true, awaitsRecord: true };
 /** When such an answer gets lost, the list tells how it went, and nobody need try again. */
 const LISTED = { isQuiet: true };
 
+/** The checkout page, the store and the host go on with the order as the server has written it. */
+const HANDED_ON = { keepsEmptyFields: true };
+
 /** One request each. Failures are the caller's to handle. */
 export const PaymentsService = {
   // The older currency service.
   createOrder: (order: object) =>
-    facade.put<unknown>('currency-service/v1/public/razorpay/createOrder', order),
+    facade.put<unknown>('currency-service/v1/public/razorpay/createOrder', order, HANDED_ON),
   captureOrder: (result: object) =>
     facade.put<unknown>('currency-service/v1/public/razorpay/capturePayment', result, PAID),
   verifySetuOrder: (order: object) =>
@@ -43,12 +46,16 @@ export const PaymentsService = {
 
   /** For App Store purchases on hosts that don't know the orders of the second generation. */
   createApplePayOrder: (params: object) =>
-    facade.get<OrderDetails>('currency-service/v1/public/apple-store/init-purchase', { params }),
+    facade.get<OrderDetails>('currency-service/v1/public/apple-store/init-purchase', {
+      params,
+      ...HANDED_ON,
+    }),
 
   initiateOrderV2: (order: object) =>
     facade.post<Answer<{ orderId?: string; gatewayTransactionId?: string }>>(
       '/payments-api-gateway/v1/orders',
       order,
+      HANDED_ON,
     ),
 
   captureOrderV2: (result: object, orderId: string) =>

@@ -65,7 +65,7 @@ interface VideoLeaderboardRequest {
 }
 
 /** The host shows what the server has written about a paid gift. */
-const PAID = { isQuiet: true, awaitsRecord: true };
+const PAID = { isQuiet: true, awaitsRecord: true, keepsEmptyFields: true };
 
 /** One request each. Failures are the caller's to handle. */
 export const VgService = {

@@ -9,6 +9,7 @@ import { config } from '../config';
 import type { UserData } from '../user/types';
 import { useUserStore } from '../user/userStore';
 import { BodyFailure, connectAnswers, facade } from './facade';
+import { outcomeOf } from './outcome';
 
 const { apiUrl, documentUrl } = settings.environments.production;
 const user = {
@@ -144,6 +145,22 @@ test.each([
   expect(failure).toBeInstanceOf(BodyFailure);
   expect(axios.isAxiosError(failure)).toBe(false);
   expect(failure.response.data).toEqual(body);
+});
+
+test('an empty field is none, unless the answer is handed on', async () => {
+  const body = { code: null, data: { pack: null, gifts: [null, { name: null, price: 0 }] } };
+  answerWith(body);
+  expect(await facade.get('/any')).toStrictEqual({ data: { gifts: [null, { price: 0 }] } });
+  expect(await facade.get('/any', { keepsEmptyFields: true })).toStrictEqual(body);
+});
+
+test('the login page of a Wi-Fi is no answer, and an empty one is', async () => {
+  network.condition = 'login page';
+  const failure = await failureOf(facade.delete('/cards/1'));
+  expect(outcomeOf(failure)).toBe('unknown');
+  expect(host.argsOf('Toast.show')).toHaveLength(1);
+  answerWith('');
+  expect(await facade.delete('/cards/1')).toBe('');
 });
 
 test('a refusal reaches the caller with its body, and no toast', async () => {

@@ -2,7 +2,7 @@ import axios, { type AxiosResponse, type CancelToken, type Method } from 'axios'
 import { config as app } from '../config';
 import { isAndroid } from '../constants';
 import { Toast } from '../host/Toast';
-import { isRecord } from '../json';
+import { isRecord, withoutEmptyFields } from '../json';
 import { getIdentity } from '../user/identity';
 import { identityHeaders } from './identityHeaders';
 import { adapterWith, type WideHeader } from './wideHeader';
@@ -22,9 +22,11 @@ export interface RequestExtras {
   isQuiet?: boolean;
   /**
    * The caller can't do without a record in the answer, and takes anything else for a lost one. Other
-   * calls are handed a text as it is, also one that a proxy has put in the record's place.
+   * calls are handed a text as it is, unless it is a web page.
    */
   awaitsRecord?: boolean;
+  /** The answer is handed on as it came, to the host or to another server, with its empty fields. */
+  keepsEmptyFields?: boolean;
 }
 
 interface ClientRequest extends RequestExtras {
@@ -51,6 +53,9 @@ export class UnreadableAnswer extends Error {
     super('The answer holds no record');
   }
 }
+
+/** A web page answers in the server's place, as the login page of a Wi-Fi does. */
+class ForeignPage extends UnreadableAnswer {}
 
 let baseURL = app.activeConfig.apiUrl;
 
@@ -105,15 +110,28 @@ function checkBody(response: AxiosResponse) {
   }
 }
 
-async function send<Body>({ isQuiet, awaitsRecord, ...config }: ClientRequest): Promise<Body> {
+const isPage = (data: unknown) => typeof data === 'string' && data.trimStart().startsWith('<');
+
+/** The server hasn't been heard. */
+const isLost = (error: unknown) =>
+  error instanceof ForeignPage ||
+  (axios.isAxiosError(error) && !error.response && !axios.isCancel(error));
+
+async function send<Body>({
+  isQuiet,
+  awaitsRecord,
+  keepsEmptyFields,
+  ...config
+}: ClientRequest): Promise<Body> {
   try {
     const response = await request<Body>(config);
-    if (awaitsRecord && !isRecord(response.data)) throw new UnreadableAnswer();
+    const { data } = response;
+    if (isPage(data)) throw new ForeignPage();
+    if (awaitsRecord && !isRecord(data)) throw new UnreadableAnswer();
     checkBody(response);
-    return response.data;
+    return keepsEmptyFields ? data : withoutEmptyFields(data);
   } catch (error) {
-    const isLost = axios.isAxiosError(error) && !error.response && !axios.isCancel(error);
-    if (isLost && !isQuiet) {
+    if (isLost(error) && !isQuiet) {
       Toast.show('No internet connection, Connect to the internet and try again', Toast.LONG);
     }
     throw error;

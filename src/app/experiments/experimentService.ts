@@ -16,10 +16,14 @@ export interface Acknowledgement {
 export const experimentService = {
   /** Answers with one list for each of the two ids. */
   fetchVariant: (expList: string[], deviceId: string, userId: string) =>
-    facade.post<Record<string, VariantItem[]>>('/e13n-lookup-service/v2.0.0/fetchVariant', [
-      { expList, id: deviceId },
-      { expList, id: userId },
-    ]),
+    facade.post<Record<string, VariantItem[]>>(
+      '/e13n-lookup-service/v2.0.0/fetchVariant',
+      [
+        { expList, id: deviceId },
+        { expList, id: userId },
+      ],
+      { keepsEmptyFields: true },
+    ),
 
   ackEvents: (payload: Acknowledgement[]) =>
     facade.post('/e13n-lookup-service/v1.0.0/ack-events', payload),

@@ -70,6 +70,12 @@ test.each<[reactTag: unknown, options: HostEventOptions, isHeard: boolean]>([
   },
 );
 
+test('an event without parameters brings an empty record', () => {
+  render(<Listener name="a" />);
+  act(() => host.send('CREATOR_LEVEL_INFO', undefined));
+  expect(heard).toHaveBeenCalledWith('a', 0, undefined);
+});
+
 const EXPLORER = RoutesList.FULLSCREEN_LIVE_EXPLORER;
 
 test.each<

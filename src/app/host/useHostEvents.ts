@@ -2,7 +2,7 @@ import { createContext, useContext, useEffect } from 'react';
 import { DeviceEventEmitter, NativeEventEmitter, NativeModules } from 'react-native';
 import { isAndroid } from '../constants';
 import { useLatest } from '../hooks/useLatest';
-import { safeJsonParse } from '../json';
+import { parseAsWritten, withoutEmptyFields } from '../json';
 import { RoutesList } from '../router/paths';
 import type { HostEventParams } from './hostEventParams';
 import { type HostEvent, type HostEventName, RN_EVENT_LISTENER } from './hostEvents';
@@ -38,10 +38,13 @@ export function useHostEventListener(
 
   useEffect(() => {
     const subscription = eventSource(isExplorer)?.addListener(RN_EVENT_LISTENER, (raw: unknown) => {
-      const event = safeJsonParse<HostEvent>(raw);
+      const event = parseAsWritten<HostEvent>(raw);
       if (!event) return;
-      const { reactTag = -1 } = event;
-      if (fromAnyRootView || reactTag === -1 || reactTag === tag) latest.current(event);
+      // Null is the number of no root view. Without one, all of them are meant.
+      const { reactTag = -1, eventParams } = event;
+      if (fromAnyRootView || reactTag === -1 || reactTag === tag) {
+        latest.current({ ...event, eventParams: withoutEmptyFields(eventParams ?? {}) });
+      }
     });
     return () => subscription?.remove();
   }, [isExplorer, fromAnyRootView, tag]);

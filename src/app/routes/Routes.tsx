@@ -13,6 +13,7 @@ import { useHostEventListener } from '../host/useHostEvents';
 import { closeRootView } from '../router/closeRootView';
 import { useRootView } from '../router/useRootView';
 import { screenLoadAtom } from '../screenValues';
+import { confirmStart } from '../updates/confirmStart';
 import { CurrentScreen } from './CurrentScreen';
 import { handleHostEvent } from './handleHostEvent';
 import { WaitingView } from './WaitingView';
@@ -27,6 +28,7 @@ export function Routes() {
     // Not before the listener above is there: the host may answer with an event at once.
     Launcher.eventListenerRegistered();
     if (isAndroid) settleOldPurchases();
+    confirmStart();
   }, []);
 
   if (!isScreenOpen) return <WaitingView />;

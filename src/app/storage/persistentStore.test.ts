@@ -102,13 +102,29 @@ test('the next user of the phone does not find the coins of the last one', async
   await storesReady();
   expect(wallet.getState().coins).toBe(100);
 
-  setStoresUser('-1');
-  expect(wallet.getState().coins).toBe(100);
   setStoresUser('ravi');
   expect(wallet.getState()).toMatchObject({ coins: 0, history: ['old'] });
   await settle();
   expect(await onDisk()).toMatchObject({ owner: 'ravi', state: { coins: 0 } });
 });
+
+test.each([
+  ['while the module runs', ['asha', '-1']],
+  ['before it starts', ['-1']],
+])(
+  'a logout %s takes the coins along, and a visitor keeps theirs at the login',
+  async (_, users) => {
+    await leave({ coins: 100, history: ['old'] }, 'asha');
+    const wallet = openWallet();
+    await storesReady();
+    for (const user of users) setStoresUser(user);
+    expect(wallet.getState()).toMatchObject({ coins: 0, history: ['old'] });
+
+    wallet.getState().earn(5);
+    setStoresUser('ravi');
+    expect(wallet.getState().coins).toBe(5);
+  },
+);
 
 test('a store that is first used after the login forgets the last user, too', async () => {
   setStoresUser('ravi');

@@ -19,17 +19,18 @@ export async function storesReady(): Promise<void> {
   await Promise.all(reads);
 }
 
-/** The last user record, and the last one of somebody. */
-let visitor: string | undefined;
+/** The last user record that the host has given. */
 let currentUser: string | undefined;
 const userListeners = new Set<(isFirst: boolean) => void>();
 
-/** Hears of every user record. "-1" is nobody, and leaves all as it is for the user's return. */
+/**
+ * Hears of every user record. "-1" is nobody: what the last user had goes, and what a visitor does
+ * from then on is there when they log in.
+ */
 export function setStoresUser(userId: string | undefined) {
-  if (!userId || userId === visitor) return;
-  const isFirst = visitor === undefined;
-  visitor = userId;
-  if (userId !== '-1') currentUser = userId;
+  if (!userId || userId === currentUser) return;
+  const isFirst = currentUser === undefined;
+  currentUser = userId;
   for (const listener of userListeners) listener(isFirst);
 }
 
@@ -93,7 +94,7 @@ export function configurePersistentStore<Property extends string = never>({
     /** True when the store held another user's data. */
     function changeOwner(): boolean {
       const previous = owner;
-      owner = currentUser ?? previous;
+      if (currentUser) owner = currentUser === '-1' ? undefined : currentUser;
       return previous !== undefined && previous !== owner;
     }
 

@@ -2,8 +2,8 @@ import { codepushLabel, config } from '../config';
 import { ErrorHandler } from '../errors/ErrorHandler';
 import { PERSISTENT_STORAGE_KEYS } from '../storage/deviceStorage';
 import { ExpireStorage } from '../storage/ExpireStorage';
+import { loadUpdate } from './loadUpdate';
 import { trackUpdate } from './trackUpdate';
-import { updateClient } from './updateClient';
 
 const CHECK_RATE_LIMIT_MINUTES = 180;
 const { CODEPUSH_CHECK_SYNC_KEY } = PERSISTENT_STORAGE_KEYS;
@@ -27,7 +27,7 @@ export async function checkForUpdate(): Promise<void> {
     const last = await readLastCheck();
     if (last?.cpLabel === codepushLabel) return;
 
-    updateClient.sync((step) => {
+    loadUpdate((step) => {
       if (!config.isDebug) trackUpdate(step);
     });
     const check = { cpLabel: codepushLabel };

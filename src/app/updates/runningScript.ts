@@ -8,7 +8,7 @@ const label = `v${codepushLabel}`;
 
 /** Which script is running. When the client can't tell, it counts as the host app's own. */
 export async function getCodePushData(): Promise<Required<CodePushData>> {
-  const update = await updateClient.runningPackage().catch((error) => {
+  const update = await updateClient?.getUpdateMetadata().catch((error) => {
     ErrorHandler.report(error);
     return null;
   });

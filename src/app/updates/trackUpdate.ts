@@ -2,7 +2,7 @@ import { EventModule } from '../analytics/EventModule';
 import { codepushLabel } from '../config';
 import { storesReady } from '../storage/persistentStore';
 import { getSessionId } from '../user/identity';
-import type { UpdateStep } from './updateClient';
+import type { UpdateStep } from './loadUpdate';
 
 const UPDATE_EVENT = 1397824909;
 

@@ -90,8 +90,9 @@ describe('following', () => {
   test('the next user of the phone starts without marks', async () => {
     store().setFollowUserList({ ravi: true, meera: true });
     store().setUserData({ userId: '-1' } as UserData);
+    expect(store().followUserList).toEqual({});
     signIn('asha');
-    expect(mark()).toBe(true);
+    store().setFollowUserList({ ravi: true, meera: true });
 
     network.condition = 'failing';
     const lateFailure = store().followUser('ravi');

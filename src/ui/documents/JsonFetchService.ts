@@ -1,5 +1,5 @@
 import { address } from '../../app/api/address';
-import { facade, UnreadableAnswer } from '../../app/api/facade';
+import { facade } from '../../app/api/facade';
 import { config } from '../../app/config';
 import { oncePerKey } from '../oncePerKey';
 
@@ -11,10 +11,6 @@ export const JsonFetchService = {
     // Some keys come from links.
     const path = address`jsonStore/external/bin/${key}?metaData=false`;
     const document = await facade.get<unknown>(config.activeConfig.documentUrl + path);
-    // A web page in its place, as a hotel's network sends one, is none, and would stay for the run.
-    if (typeof document === 'string' && document.trimStart().startsWith('<')) {
-      throw new UnreadableAnswer();
-    }
     documents.set(key, document);
     return document;
   }),

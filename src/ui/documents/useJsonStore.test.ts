@@ -1,7 +1,7 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { startServers } from '../../../simulator/api/adapter';
 import type { SimRequest } from '../../../simulator/api/endpoint';
-import { watchers } from '../../../simulator/api/network';
+import { network, watchers } from '../../../simulator/api/network';
 import { facade } from '../../app/api/facade';
 import { JsonFetchService } from './JsonFetchService';
 import { useJsonStore } from './useJsonStore';
@@ -102,8 +102,11 @@ test('a key from a link stays one segment of the address', async () => {
 });
 
 test('a web page in the place of a document is a failure, and isn’t kept', async () => {
-  const { result } = read('hotel');
-  await act(async () => waiting[0]?.answer('\n<!doctype html>'));
+  jest.restoreAllMocks();
+  startServers();
+  network.condition = 'login page';
+  const { result } = read('faq');
+  await waitFor(() => expect(result.current.loading).toBe(false));
   expect(result.current).toMatchObject({ data: undefined, loading: false, error: true });
-  expect(JsonFetchService.getCache('hotel')).toBeUndefined();
+  expect(JsonFetchService.getCache('faq')).toBeUndefined();
 });

@@ -1,0 +1,36 @@
+import { configurePersistentStore } from './storage/persistentStore';
+import { getUserId } from './user/identity';
+
+// Whether a payment may have gone through. A doubt belongs to the user who has paid, and lies on the
+// phone until somebody knows: another login, a restart or an outage in between changes nothing.
+
+interface Doubt {
+  /** When the money may have moved first. Without it the doubt lasts until it is ended. */
+  since?: number;
+}
+
+/** Whoever has heard nothing for so long may try again. */
+export const PATIENCE = 10 * 60_000;
+
+type DoubtsOfUser = Record<string, Doubt | undefined>;
+
+export const useDoubtStore = configurePersistentStore({ persistorName: 'doubts' })<{
+  byUser: Record<string, DoubtsOfUser | undefined>;
+}>(() => ({ byUser: {} }));
+
+/** The one doubt that each user may have about such a thing. */
+export const doubtAbout = <Details extends Doubt>(thing: 'gift' | 'plan' | 'order') => ({
+  read(user = getUserId()): Details | undefined {
+    const doubt = useDoubtStore.getState().byUser[user]?.[thing] as Details | undefined;
+    // The phone's clock may have been set back since.
+    const isOver = doubt?.since && Math.abs(Date.now() - doubt.since) >= PATIENCE;
+    return isOver ? undefined : doubt;
+  },
+
+  /** Undefined ends it. */
+  write(doubt: Details | undefined, user = getUserId()) {
+    useDoubtStore.setState(({ byUser }) => ({
+      byUser: { ...byUser, [user]: { ...byUser[user], [thing]: doubt } },
+    }));
+  },
+});
