@@ -63,27 +63,4 @@ jest.mock('react-native-webview', () => {
   return { __esModule: true, default: WebView, WebView };
 });
 
-// The running script came with the host app, and no newer one waits.
-jest.mock('@revopush/react-native-code-push', () => {
-  const codePush = () => (component: unknown) => component;
-  return Object.assign(codePush, {
-    CheckFrequency: { ON_APP_START: 0, ON_APP_RESUME: 1, MANUAL: 2 },
-    InstallMode: { IMMEDIATE: 0, ON_NEXT_RESTART: 1, ON_NEXT_RESUME: 2, ON_NEXT_SUSPEND: 3 },
-    SyncStatus: {
-      UP_TO_DATE: 0,
-      UPDATE_INSTALLED: 1,
-      UPDATE_IGNORED: 2,
-      UNKNOWN_ERROR: 3,
-      SYNC_IN_PROGRESS: 4,
-      CHECKING_FOR_UPDATE: 5,
-      AWAITING_USER_ACTION: 6,
-      DOWNLOADING_PACKAGE: 7,
-      INSTALLING_UPDATE: 8,
-    },
-    UpdateState: { RUNNING: 0, PENDING: 1, LATEST: 2 },
-    checkForUpdate: jest.fn(async () => null),
-    getUpdateMetadata: jest.fn(async () => null),
-    notifyAppReady: jest.fn(async () => {}),
-    sync: jest.fn(async () => 0),
-  });
-});
+jest.mock('@revopush/react-native-code-push', () => jest.requireActual('./native/codePush'));

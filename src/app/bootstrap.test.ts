@@ -7,7 +7,7 @@ import { bootstrap } from './bootstrap';
 import { ErrorHandler } from './errors/ErrorHandler';
 import { useUserStore } from './user/userStore';
 
-const package_ = jest.mocked(codePush.getUpdateMetadata);
+const package_ = jest.spyOn(codePush, 'getUpdateMetadata');
 const user = useUserStore.getState;
 const report = jest.spyOn(ErrorHandler, 'reportStringError').mockImplementation();
 const setVersion = jest.spyOn(ErrorHandler, 'setVersion');

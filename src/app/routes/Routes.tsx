@@ -28,6 +28,7 @@ export function Routes() {
     // Not before the listener above is there: the host may answer with an event at once.
     Launcher.eventListenerRegistered();
     if (isAndroid) settleOldPurchases();
+    // Every root view that works comes this far, also one that waits for its first screen.
     confirmStart();
   }, []);
 

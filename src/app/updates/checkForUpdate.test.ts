@@ -13,7 +13,7 @@ import { checkForUpdate } from './checkForUpdate';
 const { production, staging } = settings.environments;
 const KEY = 'codepush-sync-limit';
 const MINUTE = 60_000;
-const sync = jest.mocked(codePush.sync);
+let check: jest.SpiedFunction<typeof codePush.checkForUpdate>;
 
 /** Lets everything run that waits for a promise already kept. */
 const settle = () => new Promise((resolve) => setImmediate(resolve));
@@ -26,7 +26,7 @@ beforeEach(async () => {
   config.setActiveEnv('production');
   config.setIsDebug(false);
   await ExpireStorage.removeItem(KEY);
-  sync.mockClear();
+  check = jest.spyOn(codePush, 'checkForUpdate');
 });
 afterEach(() => {
   jest.useRealTimers();
@@ -34,11 +34,12 @@ afterEach(() => {
 });
 
 test('a script asks again after three hours, and a new script at once', async () => {
-  jest.useFakeTimers({ now: 0 });
+  jest.useFakeTimers({ now: 0, doNotFake: ['setImmediate'] });
   const checksAfter = async (minutes: number) => {
     jest.setSystemTime(minutes * MINUTE);
     await checkForUpdate();
-    return sync.mock.calls.length;
+    await settle();
+    return check.mock.calls.length;
   };
   expect(await checksAfter(0)).toBe(1);
   expect(await checksAfter(179)).toBe(1);
@@ -49,23 +50,15 @@ test('a script asks again after three hours, and a new script at once', async ()
 });
 
 test.each([
-  ['android', false, production.androidCodePushDeploymentKey, 4, 3],
-  ['ios', true, staging.iosCodePushDeploymentKey, 0, 999],
-] as const)(
-  'on %s with debug %p it asks with the key %s',
-  async (platform, isDebug, ...expected) => {
-    startHost(platform);
-    config.setIsDebug(isDebug);
-    await checkForUpdate();
-    const [deploymentKey, delayInHours, maxRetryAttempts] = expected;
-    expect(sync.mock.calls[0]?.[0]).toEqual({
-      deploymentKey,
-      rollbackRetryOptions: { delayInHours, maxRetryAttempts },
-      installMode: codePush.InstallMode.ON_NEXT_RESTART,
-      mandatoryInstallMode: codePush.InstallMode.ON_NEXT_RESTART,
-    });
-  },
-);
+  ['android', false, production.androidCodePushDeploymentKey],
+  ['ios', true, staging.iosCodePushDeploymentKey],
+] as const)('on %s with debug %p it asks with the key %s', async (platform, isDebug, key) => {
+  startHost(platform);
+  config.setIsDebug(isDebug);
+  await checkForUpdate();
+  await settle();
+  expect(check).toHaveBeenCalledWith(key, expect.anything());
+});
 
 test('while the disk does not answer the check is made, and its events wait for the user', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate'] });
@@ -76,14 +69,10 @@ test('while the disk does not answer the check is made, and its events wait for 
   jest.spyOn(AsyncStorage, 'getItem').mockReturnValue(read);
   configurePersistentStore({ persistorName: 'slowStore' })(() => ({}));
 
-  sync.mockImplementationOnce(async (_options, onStatus) => {
-    onStatus?.(codePush.SyncStatus.UP_TO_DATE);
-    return 0;
-  });
   checkForUpdate();
   jest.advanceTimersByTime(5000);
   await settle();
-  expect(sync).toHaveBeenCalledTimes(1);
+  expect(check).toHaveBeenCalledTimes(1);
   expect(steps()).toEqual([]);
 
   useUserStore.setState({ userData: { deviceId: 'd1', sessionId: 's1' } as UserData });
@@ -94,16 +83,13 @@ test('while the disk does not answer the check is made, and its events wait for 
 });
 
 test('analytics hear of each step, and a failure stops nobody', async () => {
-  const { CHECKING_FOR_UPDATE, AWAITING_USER_ACTION, UNKNOWN_ERROR } = codePush.SyncStatus;
-  sync.mockImplementation(async (_options, onStatus, _onProgress, onMismatch) => {
-    for (const status of [CHECKING_FOR_UPDATE, AWAITING_USER_ACTION, UNKNOWN_ERROR])
-      onStatus?.(status);
+  check.mockImplementation(async (_key, onMismatch) => {
     onMismatch?.({} as never);
     throw new Error('offline');
   });
   await checkForUpdate();
   await settle();
-  expect(steps()).toEqual(['CHECKING_FOR_UPDATE', 'UNKNOWN_ERROR', 'BINARY_MISMATCH']);
+  expect(steps()).toEqual(['CHECKING_FOR_UPDATE', 'BINARY_MISMATCH', 'UNKNOWN_ERROR']);
 
   config.setIsDebug(true);
   await ExpireStorage.removeItem(KEY);

@@ -12,7 +12,7 @@ test('the first run of a new script counts for the user whom a slow disk still h
     return getItem(key);
   });
   const update = { isFirstRun: true, label: 'v9' } as LocalPackage;
-  jest.mocked(codePush.getUpdateMetadata).mockResolvedValueOnce(update);
+  jest.spyOn(codePush, 'getUpdateMetadata').mockResolvedValueOnce(update);
   await restart('/nowhere');
   expect(trackedEvents(1397824909)).toMatchObject([
     { action: 'SUCCESSFUL_FIRST_RUN', newCodepushLabel: 'v9', memberId: users.asha.userId },
