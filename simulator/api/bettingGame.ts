@@ -61,6 +61,7 @@ const AHEAD = 3 * SECOND;
 
 interface Stake {
   game: number;
+  /** With 0 for a food from which the player has taken all coins back. */
   bids: Bid[];
   /** The coins are taken when the bidding ends. */
   isTaken: boolean;
@@ -152,7 +153,7 @@ function resultOf(game: number, viewer: UserName | undefined): GameResultRecord 
     .sort((one, other) => (other.inFlowCurrencyWon ?? 0) - (one.inFlowCurrencyWon ?? 0))
     .slice(0, 3)
     .map((winner, index) => ({ ...winner, position: index + 1 }));
-  const lostOrAway = bids.length ? 'LOST' : 'NON_PARTICIPANT';
+  const lostOrAway = sum(bids) ? 'LOST' : 'NON_PARTICIPANT';
   return {
     currentGame: { item: winnerOf(game) },
     selfRank: { status: won ? 'WINNER' : lostOrAway, inFlowCurrencyWon: won },
@@ -211,7 +212,11 @@ function bid(request: EndpointRequest<{ gameId: string; bids: Bid[] }>) {
     refuse(409, { message: 'The bidding is over' });
   }
   if (sum(bids) > purses[handle].DORUZ) refuse(402, { message: 'You need more coins' });
-  table.stakes[handle] = { game, bids, isTaken: false, isPaid: false };
+  const before = table.stakes[handle];
+  const left = (before?.game === game ? before.bids : [])
+    .filter(({ itemId }) => !bids.some((bid) => bid.itemId === itemId))
+    .map(({ itemId }) => ({ itemId, bidAmount: 0 }));
+  table.stakes[handle] = { game, bids: [...bids, ...left], isTaken: false, isPaid: false };
   return {};
 }
 

@@ -68,6 +68,25 @@ test.each<[string, () => void, number, string[]]>([
   expect(toasts()).toEqual(told);
 });
 
+test.each<[string, () => unknown, number]>([
+  ['leave before the bidding ends', () => pass(18), 2],
+  ['leave when the game closes', () => screen.unmount(), 2],
+  ['don’t leave for another user', () => act(() => host.logIn('ravi')), 1],
+])('bids that wait for an answer %s', async (_, happen, sets) => {
+  await open();
+  const placeBid = jest.spyOn(GamesService, 'placeBid');
+  let answer = () => {};
+  placeBid.mockReturnValueOnce(new Promise<void>((resolve) => (answer = resolve)));
+  tap('Taco');
+  tap('Taco');
+  expect(placeBid).toHaveBeenCalledTimes(1);
+  await happen();
+  expect(placeBid).toHaveBeenCalledTimes(sets);
+  answer();
+  await pass(1);
+  expect(placeBid).toHaveBeenCalledTimes(sets);
+});
+
 describe('coins', () => {
   test('a win shows with the result', async () => {
     await open({ winner: 3 });
@@ -304,6 +323,7 @@ describe('the demo', () => {
     await AsyncStorage.clear();
     await openScreen('Betting game', { condition: 'offline' });
     network.condition = 'good';
+    await GamesService.placeBid({ gameId: 'game-0', bids: [{ itemId: 'food-3', bidAmount: 50 }] });
     fireEvent.press(screen.getByText('Refresh'));
     await pass(1);
     expect(balance()).toBe(1000);

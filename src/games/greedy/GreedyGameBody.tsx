@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useOrientation } from '../../app/hooks/useOrientation';
-import { TapShield } from '../../ui/TapShield';
+import { useTapShield } from '../../ui/modals/ModalTapShield';
 import { useMuteChoice } from '../sounds/muteChoice';
 import { GreedyFooterBar } from './board/GreedyFooterBar';
 import { GreedyGameBoard } from './board/GreedyGameBoard';
@@ -47,6 +47,7 @@ export function GreedyGameBody({ onClose }: { onClose: () => void }) {
     isFaqOpen,
     isLeaveNowBannerShown,
   ];
+  useTapShield(panels.filter(Boolean).length);
 
   const game = (
     <>
@@ -82,7 +83,6 @@ export function GreedyGameBody({ onClose }: { onClose: () => void }) {
       {isFaqOpen && <FaqScreen close={() => setIsFaqOpen(false)} />}
       <StepOnboardingBanner />
       {isLeaveNowBannerShown && <LeaveNowBanner />}
-      <TapShield shown={panels.filter(Boolean).length} />
     </GameBackground>
   );
 }

@@ -1,7 +1,10 @@
 import type { Bid, Bids } from './types';
 
-export const toBids = (list?: Bid[] | null): Bids =>
-  Object.fromEntries((list ?? []).map(({ itemId, bidAmount }) => [itemId, bidAmount]));
+/** The server may list foods on which nothing is left. */
+export const toBids = (list: Bid[] = []): Bids =>
+  Object.fromEntries(
+    list.filter(({ bidAmount }) => bidAmount).map(({ itemId, bidAmount }) => [itemId, bidAmount]),
+  );
 
 export const toList = (bids: Bids): Bid[] =>
   Object.entries(bids).map(([itemId, bidAmount]) => ({ itemId, bidAmount }));

@@ -1,4 +1,4 @@
-import { AxiosError, type AxiosResponse, type CancelToken } from 'axios';
+import { AxiosError, type AxiosResponse } from 'axios';
 import { host } from '../../../simulator/host/host';
 import { toBids } from './amounts';
 import { showHeldBids, withdrawBids } from './bids';
@@ -13,15 +13,18 @@ const REFUSED = new AxiosError('Conflict', 'ERR', undefined, null, {
   data: { message: 'It is too late' },
 } as AxiosResponse);
 
+interface Answer {
+  resolve: () => void;
+  reject: (error: Error) => void;
+}
+
 /** What the server holds, and how its answers end. */
 let held: Bid[];
-let answers: { resolve: () => void; reject: (error: Error) => void }[];
+let answers: Answer[];
 
-/** As the API client does it: a cancelled request fails, whatever the server makes of it. */
-const answer = (cancelToken?: CancelToken) =>
+const answer = () =>
   new Promise<void>((resolve, reject) => {
     answers.push({ resolve, reject });
-    cancelToken?.promise.then(reject);
   });
 
 const settle = () => jest.advanceTimersByTimeAsync(0);
@@ -31,8 +34,8 @@ beforeEach(() => {
   host.start({ platform: 'android' });
   held = [];
   answers = [];
-  jest.spyOn(GamesService, 'placeBid').mockImplementation((_, token) => answer(token));
-  jest.spyOn(GamesService, 'cancelBid').mockImplementation(() => answer());
+  jest.spyOn(GamesService, 'placeBid').mockImplementation(answer);
+  jest.spyOn(GamesService, 'cancelBid').mockImplementation(answer);
   jest.spyOn(GamesService, 'fetchGame').mockImplementation(async () => ({ ...game, bids: held }));
 });
 afterEach(() => {
@@ -43,7 +46,10 @@ afterEach(() => {
 const game = {
   gameId: 'game-1',
   phaseStatus: 'BIDDING_PHASE',
-  phases: { waitingPhaseEndTimestamp: Number.MAX_SAFE_INTEGER },
+  phases: {
+    biddingPhaseEndTimestamp: Number.MAX_SAFE_INTEGER,
+    waitingPhaseEndTimestamp: Number.MAX_SAFE_INTEGER,
+  },
   serverTimeOffset: 0,
 } as GameState;
 const bidOn = (itemId: string, bidAmount = 10) => ({ itemId, bidAmount });
@@ -62,19 +68,67 @@ function open(...bids: Bid[]) {
 }
 const toasts = () => host.argsOf('Toast.show').map(([text]) => text);
 
-test('a bid of the last moment leaves, with all others', () => {
-  const { store, bid } = open(bidOn('taco', 50));
-  bid('pizza', 10);
-  store.setState({ gameState: { ...game, phaseStatus: 'WAITING_PHASE' } });
-  const bids = [bidOn('taco', 50), bidOn('pizza')];
-  expect(GamesService.placeBid).toHaveBeenCalledWith({ gameId: 'game-1', bids }, expect.anything());
+const sent = () => jest.mocked(GamesService.placeBid).mock.calls.map(([{ bids }]) => toBids(bids));
+
+test.each([
+  ['good', (first: Answer) => first.resolve()],
+  ['bad', (first: Answer) => first.reject(REFUSED)],
+  ['lost', (first: Answer) => first.reject(LOST)],
+])('bids wait for the %s answer to those before, and then the newest leave', async (_, end) => {
+  const { bid, shown } = open(bidOn('taco', 50), bidOn('leg', 0));
+  for (const amount of [10, 20, 0]) bid('pizza', amount);
+  expect(sent()).toEqual([{ taco: 50, pizza: 10 }]);
+  end(answers[0] as Answer);
+  await settle();
+  // Like those at the start, which may not stand any more.
+  expect(sent().slice(1)).toEqual([{ taco: 50 }]);
+  answers[1]?.resolve();
+  await settle();
+  expect(shown()).toEqual({ taco: 50 });
+  expect(sent()).toHaveLength(2);
+  expect(toasts()).toEqual([]);
 });
 
-test('the bids of a tap whose answer nobody waited for may stand', async () => {
+describe('in the last two seconds', () => {
+  /** Two taps, of which neither waits for the other. */
+  function bidTwice() {
+    const { store, bid, shown } = open();
+    const phases = { ...game.phases, biddingPhaseEndTimestamp: Date.now() + 1900 };
+    store.setState({ gameState: { ...game, phases } });
+    bid('pizza', 10);
+    bid('pizza', 20);
+    expect(sent()).toEqual([{ pizza: 10 }, { pizza: 20 }]);
+    return shown;
+  }
+
+  test('the server tells which bids came last', async () => {
+    const shown = bidTwice();
+    held = [bidOn('pizza', 10)];
+    for (const { resolve } of answers) resolve();
+    await settle();
+    expect(shown()).toEqual({ pizza: 10 });
+    expect(toasts()).toEqual(['Purchase failed. Pls try again...']);
+  });
+
+  test('those that came in time stay in view', async () => {
+    jest.mocked(GamesService.fetchGame).mockReturnValue(new Promise(() => {}));
+    const shown = bidTwice();
+    answers[0]?.resolve();
+    await settle();
+    expect(shown()).toEqual({ pizza: 20 });
+    answers[1]?.reject(REFUSED);
+    await settle();
+    expect(shown()).toEqual({ pizza: 10 });
+  });
+});
+
+test('the bids of a tap whose answer was lost may stand', async () => {
   const { bid, shown } = open();
   bid('pizza', 10);
   held = [bidOn('pizza')];
   bid('pizza', 20);
+  answers[0]?.reject(LOST);
+  await settle();
   answers[1]?.reject(REFUSED);
   await settle();
   expect(shown()).toEqual({ pizza: 10 });
@@ -144,13 +198,13 @@ test.each<[string, Bid[], string[]]>([
 );
 
 test.each([
-  ['good', (late: (typeof answers)[number]) => late.resolve()],
-  ['bad', (late: (typeof answers)[number]) => late.reject(REFUSED)],
+  ['good', (late: Answer) => late.resolve()],
+  ['bad', (late: Answer) => late.reject(REFUSED)],
 ])('a %s answer of the last game changes nothing in the next', async (_, end) => {
   const { store, bid, shown } = open();
   bid('pizza', 10);
   store.getState().setBids([bidOn('taco')], 'game-2');
-  end(answers[0] as (typeof answers)[number]);
+  end(answers[0] as Answer);
   await settle();
   expect(store.getState().biddingAmounts).toMatchObject({
     gameId: 'game-2',

@@ -1,13 +1,11 @@
-import axios from 'axios';
 import { outcomeOf } from '../../app/api/outcome';
 import { serverMessage } from '../../app/api/serverMessage';
-import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { Toast } from '../../app/host/Toast';
 import { translate } from '../../app/texts';
 import { getUserId } from '../../app/user/identity';
 import { timeUntil } from '../serverClock';
 import { askUntil } from '../waits';
-import { areSame, toBids, toList } from './amounts';
+import { areSame, toBids } from './amounts';
 import { greedyDocument } from './document';
 import { GamesService } from './service';
 import type { BiddingAmounts, GreedyGameStoreApi } from './state';
@@ -16,45 +14,18 @@ import type { Bids, GameRoundRecord } from './types';
 /** Whether the server has let go of the bids; if not, what to tell the player. */
 export type Withdrawal = { isWithdrawn: true } | { isWithdrawn: false; message: string };
 
-/** Sends all that stands on the board, in place of what was sent before. */
-export async function sendBids(store: GreedyGameStoreApi): Promise<void> {
-  const { gameState, biddingAmounts, bidRequest } = store.getState();
-  const { gameId, biddings } = biddingAmounts;
-  const isOpen = gameState?.phaseStatus === 'BIDDING_PHASE';
-  if (!gameId || !isOpen || gameState.isStepWiseOnboardingEnabled) return;
+/** Whoever logs in opens a game of their own, and nothing happens in their name in this one. */
+export const isTheirs = (store: GreedyGameStoreApi) => getUserId() === store.getState().userId;
 
-  bidRequest?.cancel();
-  const request = axios.CancelToken.source();
-  store.setState({ bidRequest: request });
-  const userId = getUserId();
-  /** Not after another tap, in the next game, or for the next user. */
-  const isWanted = () => store.getState().bidRequest === request && getUserId() === userId;
-  const change = (part: Partial<BiddingAmounts>) =>
-    store.setState({
-      bidRequest: null,
-      biddingAmounts: { ...store.getState().biddingAmounts, ...part },
-    });
-
-  const sentAt = Date.now();
-  try {
-    await GamesService.placeBid({ gameId, bids: toList(biddings) }, request.token);
-    if (isWanted()) change({ successfulBiddings: biddings });
-  } catch (error) {
-    if (!isWanted()) return;
-    const now = Date.now();
-    const { phases, serverTimeOffset } = gameState;
-    ErrorHandler.reportStringError(
-      `placing bid, Diff: ${now - sentAt}, ReqTime: ${sentAt}, RespTime: ${now}, BiddingPhaseEndTimeStamp: ${phases.biddingPhaseEndTimestamp}, TimerDiff: ${-serverTimeOffset}`,
-      error,
-    );
-    change({ biddings: store.getState().biddingAmounts.successfulBiddings });
-
-    const isRefused = outcomeOf(error) === 'refused';
-    if (isRefused) tellFailure();
-    // These bids may stand all the same, or those of a tap before.
-    const held = await askForBids(store, isRefused);
-    if (!isRefused && held && !areSame(held, biddings)) tellFailure();
-  }
+/**
+ * When the server may hold other bids than it was sent last: these may stand all the same, or those
+ * of a tap before.
+ */
+export async function checkBids(store: GreedyGameStoreApi, sent: Bids, error: unknown) {
+  const isRefused = Boolean(error) && outcomeOf(error) === 'refused';
+  if (isRefused) tellFailure();
+  const held = await askForBids(store, isRefused || !error);
+  if (!isRefused && held && !areSame(held, sent)) tellFailure();
 }
 
 const tellFailure = () => Toast.show(greedyDocument().placeBidFailedText, Toast.SHORT);
@@ -90,9 +61,7 @@ const UNKNOWN = 'We could not find out whether your bids were withdrawn. Your ba
 async function askForBids(store: GreedyGameStoreApi, isQuiet = false): Promise<Bids | undefined> {
   const { gameState, biddingAmounts } = store.getState();
   if (!gameState) return;
-  const userId = getUserId();
-  const isWanted = () =>
-    store.getState().biddingAmounts === biddingAmounts && getUserId() === userId;
+  const isWanted = () => store.getState().biddingAmounts === biddingAmounts && isTheirs(store);
   const isOpen = () =>
     timeUntil(gameState.phases.waitingPhaseEndTimestamp, gameState.serverTimeOffset) > 0;
 
@@ -115,11 +84,11 @@ export function showHeldBids(
   { gameId, phaseStatus, bids }: GameRoundRecord,
   asked: BiddingAmounts,
 ) {
-  const { biddingAmounts, bidRequest, setBids } = store.getState();
-  // Bids on their way may still arrive, until the server takes no more of them.
-  const isTooEarly = bidRequest && phaseStatus === 'BIDDING_PHASE';
+  const { biddingAmounts, bidsOnTheirWay, setBids } = store.getState();
+  // They may still arrive, until the server takes no more of them.
+  const isTooEarly = bidsOnTheirWay && phaseStatus === 'BIDDING_PHASE';
   if (gameId !== asked.gameId || biddingAmounts !== asked || isTooEarly) return;
   const isHeld = areSame(toBids(bids), asked.biddings);
-  if (bidRequest && !isHeld) tellFailure();
-  if (bidRequest || !isHeld) setBids(bids, gameId);
+  if (bidsOnTheirWay && !isHeld) tellFailure();
+  if (bidsOnTheirWay || !isHeld) setBids(bids, gameId);
 }

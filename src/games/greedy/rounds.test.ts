@@ -34,52 +34,40 @@ const lookAhead = (...args: Parameters<typeof game>): RoundEvent => ({
   game: game(...args),
 });
 
-const AHEAD: [Deadline['step'], number][] = [
+const BIDS: [Deadline['step'], number][] = [
+  ['send bids', 18_000],
+  ['end bidding', 20_000],
+];
+const AHEAD: typeof BIDS = [
   ['look ahead', 28_000],
   ['load', 30_000],
 ];
-const DRAW: typeof AHEAD = [['show result', 34_800]];
-const END: typeof AHEAD = [
+const DRAW: typeof BIDS = [['show result', 34_800]];
+const END: typeof BIDS = [
   ['count coins', 30_000],
   ['load', 40_000],
 ];
 
-test.each<[string, typeof waiting | typeof drawn, RoundEvent, BiddingPhase, unknown, typeof AHEAD]>(
+test.each<[string, typeof waiting | typeof drawn, RoundEvent, BiddingPhase, unknown, typeof BIDS]>([
+  ['the last result goes', bidding, { type: 'end bidding' }, 'WAITING_PHASE', null, AHEAD],
+  ['the result is there', waiting, lookAhead('RESULT_PHASE'), 'WAITING_PHASE', taco, DRAW],
+  ['it isn’t yet', waiting, lookAhead('WAITING_PHASE'), 'WAITING_PHASE', null, AHEAD],
+  ['that of another game', waiting, lookAhead('RESULT_PHASE', next), 'WAITING_PHASE', null, AHEAD],
+  ['one that came too late', ended, lookAhead('RESULT_PHASE'), 'RESULT_PHASE', pizza, END],
+  ['the draw is over', drawn, { type: 'show result' }, 'RESULT_PHASE', pizza, END],
+  ['it was missed', waiting, load('RESULT_PHASE'), 'RESULT_PHASE', taco, END],
+  ['a look at another app', drawn, load('WAITING_PHASE'), 'WAITING_PHASE', pizza, DRAW],
+  ['a longer one', drawn, load('WAITING_PHASE', next), 'WAITING_PHASE', null, AHEAD],
+  ['the next game', ended, load('BIDDING_PHASE', next), 'BIDDING_PHASE', pizza, BIDS],
   [
-    ['the last result goes', bidding, { type: 'end bidding' }, 'WAITING_PHASE', null, AHEAD],
-    ['the result is there', waiting, lookAhead('RESULT_PHASE'), 'WAITING_PHASE', taco, DRAW],
-    ['it isn’t yet', waiting, lookAhead('WAITING_PHASE'), 'WAITING_PHASE', null, AHEAD],
-    [
-      'that of another game',
-      waiting,
-      lookAhead('RESULT_PHASE', next),
-      'WAITING_PHASE',
-      null,
-      AHEAD,
-    ],
-    ['one that came too late', ended, lookAhead('RESULT_PHASE'), 'RESULT_PHASE', pizza, END],
-    ['the draw is over', drawn, { type: 'show result' }, 'RESULT_PHASE', pizza, END],
-    ['it was missed', waiting, load('RESULT_PHASE'), 'RESULT_PHASE', taco, END],
-    ['a look at another app', drawn, load('WAITING_PHASE'), 'WAITING_PHASE', pizza, DRAW],
-    ['a longer one', drawn, load('WAITING_PHASE', next), 'WAITING_PHASE', null, AHEAD],
-    [
-      'the next game',
-      ended,
-      load('BIDDING_PHASE', next),
-      'BIDDING_PHASE',
-      pizza,
-      [['end bidding', 20_000]],
-    ],
-    [
-      'the demo has no end',
-      ended,
-      load('BIDDING_PHASE', { isStepWiseOnboardingEnabled: true }),
-      'BIDDING_PHASE',
-      pizza,
-      [],
-    ],
+    'the demo has no end',
+    ended,
+    load('BIDDING_PHASE', { isStepWiseOnboardingEnabled: true }),
+    'BIDDING_PHASE',
+    pizza,
+    [],
   ],
-)('%s', (_, round, event, phase, result, deadlines) => {
+])('%s', (_, round, event, phase, result, deadlines) => {
   const after = nextRound(round, event);
   expect([after.gameState?.phaseStatus, after.gameResultState]).toEqual([phase, result]);
   expect(deadlinesOf(after).map(({ step, at }) => [step, at])).toEqual(deadlines);

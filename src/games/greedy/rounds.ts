@@ -47,9 +47,11 @@ function loaded({ gameState, gameResultState }: Round, game: GameState): Round {
 /** What is due at a moment of the server's clock. */
 export interface Deadline {
   at: number;
-  step: 'end bidding' | 'look ahead' | 'show result' | 'count coins' | 'load';
+  step: 'send bids' | 'end bidding' | 'look ahead' | 'show result' | 'count coins' | 'load';
 }
 
+/** So long before the end of the bidding, bids wait for nothing any more. */
+export const LAST_MOMENTS = 2000;
 const LOOK_AHEAD = 2000;
 /** One turn of the highlight and the winner's moment. Whatever holds them up must not hold the game. */
 const LONGEST_DRAW = 4800;
@@ -57,10 +59,14 @@ const LONGEST_DRAW = 4800;
 export function deadlinesOf({ gameState, gameResultState }: Round): Deadline[] {
   if (!gameState || gameState.isStepWiseOnboardingEnabled) return [];
   const { phases, config } = gameState;
+  const biddingEnd = phases.biddingPhaseEndTimestamp;
   const waitingEnd = phases.waitingPhaseEndTimestamp;
   switch (gameState.phaseStatus) {
     case 'BIDDING_PHASE':
-      return [{ at: phases.biddingPhaseEndTimestamp, step: 'end bidding' }];
+      return [
+        { at: biddingEnd - LAST_MOMENTS, step: 'send bids' },
+        { at: biddingEnd, step: 'end bidding' },
+      ];
     case 'WAITING_PHASE':
       if (gameResultState) return [{ at: waitingEnd + LONGEST_DRAW, step: 'show result' }];
       return [

@@ -1,4 +1,3 @@
-import type { CancelToken } from 'axios';
 import { address } from '../../app/api/address';
 import { facade } from '../../app/api/facade';
 import type { Bid, GameRoundRecord } from './types';
@@ -23,8 +22,8 @@ export const GamesService = {
    * Replaces all bids of the player; an empty list withdraws them. When the answer gets lost, the
    * caller asks which bids stand.
    */
-  placeBid: (data: { gameId: string; bids: Bid[] }, cancelToken?: CancelToken) =>
-    facade.post<unknown>(bidsAddress(data.gameId), data, { cancelToken, isQuiet: true }),
+  placeBid: (data: { gameId: string; bids: Bid[] }) =>
+    facade.post<unknown>(bidsAddress(data.gameId), data, { isQuiet: true }),
 
   /** When the answer gets lost, the caller asks which bids stand. */
   cancelBid: (gameId: string) =>

@@ -1,4 +1,3 @@
-import type { CancelTokenSource } from 'axios';
 import type { StoreApi } from 'zustand';
 import type {
   Bid,
@@ -32,12 +31,14 @@ export interface BiddingAmounts {
 
 /** One showing of the game. */
 export interface GreedyGameStore {
+  /** Who plays. */
+  userId: string;
   gameState: GameState | null;
   /** How the game has ended. It may be known before the player is shown. */
   gameResultState: GameResultRecord | null;
   biddingAmounts: BiddingAmounts;
-  /** Cancels the bids that are on their way to the server. */
-  bidRequest: CancelTokenSource | null;
+  /** The newest that have left for the server, until it has answered. */
+  bidsOnTheirWay: Bids | null;
   /** What the player owns, with the coins of the bids: these are still on the board. */
   coins: number;
   socialProof: SocialProof | null;
@@ -55,10 +56,10 @@ export interface GreedyGameStore {
   fetchKey: number;
   refetchState: () => void;
 
-  /** Shows the bid, and sends all of them in the same turn: a last-moment bid must still leave. */
+  /** Shows the bid, and sends all of them. */
   setBiddingAmount: (itemId: string, amount: number) => void;
   /** Takes over what the server holds. */
-  setBids: (bids: Bid[] | null | undefined, gameId?: string) => void;
+  setBids: (bids: Bid[] | undefined, gameId?: string) => void;
   resetBid: (gameId?: string) => void;
 
   /** On to the demo's next step; with a type only if that is the kind of the current one. */

@@ -1,14 +1,16 @@
 import { createStore } from 'zustand';
+import { getUserId } from '../../app/user/identity';
 import { sumOf, toBids } from './amounts';
-import { sendBids } from './bids';
+import { sendBids } from './sendBids';
 import { currentStep, type GreedyGameStore, type GreedyGameStoreApi } from './state';
 
 export const createGreedyGameStore = (): GreedyGameStoreApi =>
   createStore<GreedyGameStore>((set, get, store) => ({
+    userId: getUserId(),
     gameState: null,
     gameResultState: null,
     biddingAmounts: { biddings: {}, successfulBiddings: {} },
-    bidRequest: null,
+    bidsOnTheirWay: null,
     coins: 0,
     socialProof: null,
     selectedAmount: null,
@@ -29,13 +31,13 @@ export const createGreedyGameStore = (): GreedyGameStoreApi =>
     },
 
     setBids(bids, gameId) {
-      const { biddingAmounts: last, coins, gameState } = get();
+      const { biddingAmounts: last, coins } = get();
       const biddings = toBids(bids);
       // The server has taken what was bid in the last game, long before it tells the new balance.
-      const isOver = gameId !== last.gameId && !gameState?.isStepWiseOnboardingEnabled;
+      const isOver = last.gameId && gameId !== last.gameId;
       set({
         biddingAmounts: { gameId, biddings, successfulBiddings: biddings },
-        bidRequest: null,
+        bidsOnTheirWay: null,
         coins: isOver ? coins - sumOf(last.biddings) : coins,
       });
     },

@@ -29,7 +29,7 @@ export interface GameRoundRecord {
   /** Clockwise from the top left. */
   items?: GameItem[];
   /** The player's own. */
-  bids?: Bid[] | null;
+  bids?: Bid[];
   /** What the chips are worth. */
   bidAmount?: number[];
   /** When each of them ends. */
@@ -71,12 +71,12 @@ export interface GameResultRecord {
     /** Why taking part has failed. */
     message?: string;
     inFlowCurrencyWon?: number;
-  } | null;
+  };
   winnersData?: {
     text?: string;
     /** Best first. */
-    winners?: GameWinner[] | null;
-  } | null;
+    winners?: GameWinner[];
+  };
 }
 
 export interface GameWinner {

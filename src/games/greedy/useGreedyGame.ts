@@ -125,14 +125,15 @@ function showGame(
   { steps, hasBanner }: Opening,
 ) {
   const before = store.getState();
+  const isDemo = steps.length > 0;
   const isSame = game.gameId === before.biddingAmounts.gameId;
-  if (isSame) showHeldBids(store, game, asked);
+  if (isDemo) before.resetBid();
+  else if (isSame) showHeldBids(store, game, asked);
   else before.setBids(game.bids, game.gameId);
 
   const { bidAmount: chips = [], socialProof } = game;
   const { selectedAmount } = before;
   const isChipThere = selectedAmount !== null && chips.includes(selectedAmount);
-  const isDemo = steps.length > 0;
   const gameState = {
     ...game,
     ...(isDemo && { gameId: 'step-onboarding', phaseStatus: 'BIDDING_PHASE' as const }),

@@ -8,6 +8,7 @@ import { stopAnimations } from './board/boardMotion';
 import { playDraw } from './board/draw';
 import { pulse } from './board/idlePulse';
 import { type Deadline, deadlinesOf, nextRound, type RoundEvent } from './rounds';
+import { sendBids } from './sendBids';
 import { GamesService } from './service';
 import { type Showing, useGreedyGameStore, useShowing } from './showing';
 import type { GreedyGameStoreApi } from './state';
@@ -37,6 +38,7 @@ export function useRounds(load: LoadGame) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: after a wake-up the clock counts anew
   useEffect(() => {
     const steps: Record<Deadline['step'], () => void> = {
+      'send bids': () => sendBids(showing.store, true),
       'end bidding': () => tell(showing.store, { type: 'end bidding' }),
       'look ahead': () => lookAhead(showing.store),
       'show result': () => showResult(showing),
@@ -48,6 +50,9 @@ export function useRounds(load: LoadGame) {
     );
     return () => timers.forEach(clearTimeout);
   }, [showing, gameState, gameResultState, wakeUps]);
+
+  // Whoever leaves has still made their last bids.
+  useEffect(() => () => void sendBids(showing.store, true), [showing]);
 
   const gameId = gameState?.gameId;
   const phase = gameState?.phaseStatus;

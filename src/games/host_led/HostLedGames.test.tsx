@@ -56,9 +56,7 @@ test.each<[string, NetworkCondition, boolean, string]>([
 });
 
 test('a host for whom there are no games yet can look again', async () => {
-  jest
-    .spyOn(LivestreamService, 'fetchHostLedGamesList')
-    .mockResolvedValueOnce({ data: { gamesUiConfig: null } });
+  jest.spyOn(LivestreamService, 'fetchHostLedGamesList').mockResolvedValueOnce({ data: {} });
   await openScreen('Host-led games');
   fireEvent.press(screen.getByText('Refresh'));
   await settle();

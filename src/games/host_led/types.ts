@@ -1,7 +1,7 @@
 /** What the live-stream service offers a host. All texts are its own. */
 export interface HostLedGamesConfig {
   titleIcon?: string;
-  gamesUiConfig?: HostLedGameEntry[] | null;
+  gamesUiConfig?: HostLedGameEntry[];
 }
 
 export interface HostLedGameEntry {

@@ -3,13 +3,12 @@ import { ActivityIndicator, Text, View } from 'react-native';
 import { useOneAtATime } from '../../../app/hooks/useOneAtATime';
 import { Toast } from '../../../app/host/Toast';
 import { translate } from '../../../app/texts';
-import { getUserId } from '../../../app/user/identity';
 import { Button } from '../../../ui/Button';
 import { ImageUrls } from '../../../ui/ImageUrls';
 import { ProgressBar } from '../../../ui/ProgressBar';
 import { theme } from '../../../ui/theme';
 import { tw } from '../../../ui/tw';
-import { withdrawBids } from '../bids';
+import { isTheirs, withdrawBids } from '../bids';
 import { type GreedyDocument, useGreedyDocument } from '../document';
 import { useGreedyGameStore, useShowing } from '../showing';
 import { useGreedyGameTrackingEvent } from '../tracking';
@@ -41,9 +40,8 @@ function Withdrawal({ texts }: { texts: NonNullable<GreedyDocument['cancelBidMet
   const withdraw = useOneAtATime(async () => {
     trackUserAction('Tap Cancel');
     setStep('sent');
-    const userId = getUserId();
     const answer = await withdrawBids(store);
-    if (getUserId() !== userId) return;
+    if (!isTheirs(store)) return;
     if (!answer.isWithdrawn) {
       // By now the bar may be gone, and the game as well.
       Toast.show(answer.message, Toast.LONG);

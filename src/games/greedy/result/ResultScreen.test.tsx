@@ -47,7 +47,7 @@ test('who did not take part is not told of an earlier win', async () => {
 });
 
 test('a game that nobody has played has a result, too', async () => {
-  await show({ selfRank: null, winnersData: { text: 'No winners', winners: null } });
+  await show({ winnersData: { text: 'No winners' } });
   expect(screen.getByText('Come and play')).toBeOnTheScreen();
   expect(screen.getByText('No winners')).toBeOnTheScreen();
 });
