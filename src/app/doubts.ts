@@ -4,10 +4,10 @@ import { getUserId } from './user/identity';
 // Whether a payment may have gone through. A doubt belongs to the user who has paid, and lies on the
 // phone until somebody knows: another login, a restart or an outage in between changes nothing.
 
-interface Doubt {
+type Doubt = object & {
   /** When the money may have moved first. Without it the doubt lasts until it is ended. */
   since?: number;
-}
+};
 
 /** Whoever has heard nothing for so long may try again. */
 export const PATIENCE = 10 * 60_000;
@@ -19,9 +19,11 @@ export const useDoubtStore = configurePersistentStore({ persistorName: 'doubts' 
 }>(() => ({ byUser: {} }));
 
 /** The one doubt that each user may have about such a thing. */
-export const doubtAbout = <Details extends Doubt>(thing: 'gift' | 'plan' | 'order') => ({
+export const doubtAbout = <Details extends object>(
+  thing: 'gift' | 'plan' | `order of ${string}`,
+) => ({
   read(user = getUserId()): Details | undefined {
-    const doubt = useDoubtStore.getState().byUser[user]?.[thing] as Details | undefined;
+    const doubt = useDoubtStore.getState().byUser[user]?.[thing] as (Details & Doubt) | undefined;
     // The phone's clock may have been set back since.
     const isOver = doubt?.since && Math.abs(Date.now() - doubt.since) >= PATIENCE;
     return isOver ? undefined : doubt;
@@ -32,5 +34,14 @@ export const doubtAbout = <Details extends Doubt>(thing: 'gift' | 'plan' | 'orde
     useDoubtStore.setState(({ byUser }) => ({
       byUser: { ...byUser, [user]: { ...byUser[user], [thing]: doubt } },
     }));
+  },
+
+  /** Everybody's, for late news: whom they are about may have logged out. */
+  change(update: (doubt: Details) => Details) {
+    for (const [user, doubts] of Object.entries(useDoubtStore.getState().byUser)) {
+      const doubt = doubts?.[thing] as Details | undefined;
+      const next = doubt && update(doubt);
+      if (next !== doubt) this.write(next, user);
+    }
   },
 });

@@ -4,9 +4,7 @@ import type { Cursor, ListStorePage } from '../ui/lists/listStore';
 export const offsetOf = (cursor?: Cursor) => Number(cursor ?? 0);
 
 /** An answer as the list wants it. It ends with an offset of 0, a negative one or none. */
-export function listPage<Item>(
-  rows: Item[] | null | undefined,
-  offset?: number | null,
-): ListStorePage<Item> {
-  return { data: rows ?? [], offset: offset && offset > 0 ? offset : undefined };
-}
+export const listPage = <Item>(rows: Item[] = [], offset = 0): ListStorePage<Item> => ({
+  data: rows,
+  offset: offset > 0 ? offset : undefined,
+});

@@ -13,12 +13,12 @@ export interface FamilyPageData {
   /** The viewer's. */
   userRole?: `${FamilyUserRole}`;
   /** The sections of the page, in their order. */
-  familyPageTabs?: { tabKey: string; tabName: string }[] | null;
-  familySection?: { members?: { membersSwitchTabs?: LeaderboardTabConfig[] | null } };
+  familyPageTabs?: { tabKey: string; tabName: string }[];
+  familySection?: { members?: { membersSwitchTabs?: LeaderboardTabConfig[] } };
   /** The viewer's own request to join. */
   joinRequestMeta?: { status?: `${JoinRequestStatus}` };
-  carouselMeta?: { imageUrl?: string; text?: string }[] | null;
-  onboardingMeta?: { pages?: { img: string; text: string }[] | null };
+  carouselMeta?: { imageUrl?: string; text?: string }[];
+  onboardingMeta?: { pages?: { img: string; text: string }[] };
 }
 
 export interface Badge {
@@ -31,11 +31,11 @@ export interface FamilyMeta extends Badge {
   familyName?: string;
   familyBio?: string;
   familyBackgroundUrl?: string;
-  profilePhotos?: MemberPhoto[] | null;
+  profilePhotos?: MemberPhoto[];
   memberCount?: number;
   /** 0 without a place. */
   familyRank?: number;
-  themeColors?: string[] | null;
+  themeColors?: string[];
 }
 
 export interface MemberPhoto {
@@ -47,7 +47,7 @@ export interface MemberPhoto {
 
 /** Where the next page starts; none follows after 0, a negative one or nothing. */
 interface Paged {
-  offset?: number | null;
+  offset?: number;
 }
 
 export type MemberBoardPage = Pick<LeaderboardPage, 'leaderboard_records'> & Paged;
@@ -60,7 +60,7 @@ export interface JoinRequest {
 }
 
 export interface JoinRequestPage extends Paged {
-  userRequests?: JoinRequest[] | null;
+  userRequests?: JoinRequest[];
 }
 
 /** What the server knows before somebody asks to join. */
@@ -74,14 +74,14 @@ export interface MemberStatus {
 }
 
 export interface FamilyConfig {
-  familyLeaderBoardConfig?: { categories?: FamilyCategory[] | null; backgroundImg?: string };
-  faqConfig?: { faqs?: FaqEntry[] | null };
+  familyLeaderBoardConfig?: { categories?: FamilyCategory[]; backgroundImg?: string };
+  faqConfig?: { faqs?: FaqEntry[] };
 }
 
 export interface FamilyCategory {
   key: string;
   title: string;
-  subCategories?: LeaderboardSubCategory[] | null;
+  subCategories?: LeaderboardSubCategory[];
 }
 
 export interface RankedFamily extends Badge {
@@ -92,7 +92,7 @@ export interface RankedFamily extends Badge {
 }
 
 export interface FamilyBoardPage extends Paged {
-  records?: RankedFamily[] | null;
+  records?: RankedFamily[];
 }
 
 export interface FamilyMember {
@@ -103,5 +103,5 @@ export interface FamilyMember {
 }
 
 export interface MembersPage extends Paged {
-  members?: FamilyMember[] | null;
+  members?: FamilyMember[];
 }

@@ -1,6 +1,8 @@
 import axios, { type CancelTokenSource } from 'axios';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
+import { getUserId } from '../app/user/identity';
 import { useUserStore } from '../app/user/userStore';
+import { coinDoubt } from './coinDoubt';
 import { VgService } from './service';
 import type { Slice } from './slice';
 
@@ -9,8 +11,6 @@ export interface BalanceSlice {
   inflowBalance: number;
   /** False until the server has told it, and again while a newer answer is wanted. */
   isInflowBalanceKnown: boolean;
-  /** A gift is on its way or its answer got lost, and nobody has counted the coins since. */
-  isGiftInDoubt: boolean;
   nonRedeemableBalance: number;
   /** The coins earned from gifts: what is left, and all there ever were. Null until asked for. */
   outflowBalance: number | null;
@@ -37,16 +37,11 @@ async function fetchBalance(
 }
 
 /** What the server has told last. */
-const told = (inflowBalance: number) => ({
-  inflowBalance,
-  isInflowBalanceKnown: true,
-  isGiftInDoubt: false,
-});
+const told = (inflowBalance: number) => ({ inflowBalance, isInflowBalanceKnown: true });
 
 export const balanceSlice: Slice<BalanceSlice> = (set, get) => ({
   inflowBalance: 0,
   isInflowBalanceKnown: false,
-  isGiftInDoubt: false,
   nonRedeemableBalance: 0,
   outflowBalance: null,
   totalOutflowEarned: null,
@@ -55,9 +50,11 @@ export const balanceSlice: Slice<BalanceSlice> = (set, get) => ({
   async getInflowBalance() {
     get().inflowFetchCancelToken?.cancel();
     const handle = axios.CancelToken.source();
+    const owner = getUserId();
     set({ inflowFetchCancelToken: handle, isInflowBalanceKnown: false });
     try {
       set(told(await fetchBalance('inFlowCurrency', handle)));
+      coinDoubt.write(undefined, owner);
     } catch (error) {
       if (!axios.isCancel(error)) {
         ErrorHandler.reportStringError('Error fetching balance', error);
@@ -79,7 +76,10 @@ export const balanceSlice: Slice<BalanceSlice> = (set, get) => ({
     return { balance: get().outflowBalance ?? 0 };
   },
 
-  setInflowBalance: (inflowBalance) => set(told(inflowBalance)),
+  setInflowBalance(inflowBalance) {
+    set(told(inflowBalance));
+    coinDoubt.write(undefined);
+  },
   setOutflowBalance: (outflowBalance) => set({ outflowBalance }),
   setNonRedeemableBalance: (nonRedeemableBalance) => set({ nonRedeemableBalance }),
   setTotalOutflowEarned: (totalOutflowEarned) => set({ totalOutflowEarned }),

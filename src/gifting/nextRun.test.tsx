@@ -44,10 +44,16 @@ test('a gift that is on its way when the phone kills the module is paid once', a
   expect(host.view.gifts).toEqual([]);
 });
 
-test('nor is it paid again before its sender has seen the coins', async () => {
+test.each([
+  ['', []],
+  [', though somebody else has used the phone', ['ravi' as const]],
+])('nor is it paid again before its sender has seen the coins%s', async (_, others) => {
   await openScreen('Gift tray');
   choose('Guitar');
   fireEvent.press(screen.getByTestId('sendButtonWithIcon'));
+  for (const user of others) {
+    await restart('Gift tray', { phone: { user }, condition: 'offline' });
+  }
   await restart('Gift tray', { condition: 'offline' });
   choose('Guitar');
   await send();

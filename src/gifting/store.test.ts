@@ -12,7 +12,6 @@ test('the next user finds nothing that the last one has owned, given or written'
   const theirs = {
     inflowBalance: 5,
     isInflowBalanceKnown: true,
-    isGiftInDoubt: true,
     optionalComment: 'Well sung',
     followUserList: { meera: true },
     inviteLiveStreamList: { l1_meera: true },

@@ -27,7 +27,6 @@ export const useVgStore = configurePersistentStore({
   userProperties: [
     'inflowBalance',
     'isInflowBalanceKnown',
-    'isGiftInDoubt',
     'nonRedeemableBalance',
     'outflowBalance',
     'totalOutflowEarned',

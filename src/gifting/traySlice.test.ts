@@ -7,6 +7,7 @@ import { startHost } from '../../simulator/host/startHost';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { Toast } from '../app/host/Toast';
 import { storesReady } from '../app/storage/persistentStore';
+import { coinDoubt } from './coinDoubt';
 import { firstPages } from './giftPages';
 import { VgService } from './service';
 import { useVgStore } from './store';
@@ -194,10 +195,10 @@ describe('a gift', () => {
     store().setInflowBalance(1250);
     await expect(lost).rejects.toThrow();
     expect(toasts().at(-1)).toBe('Check your balance before you send again');
-    expect(store().isGiftInDoubt).toBe(true);
+    expect(coinDoubt.read()).toBeDefined();
     network.condition = 'good';
     await store().getInflowBalance();
-    expect(store().isGiftInDoubt).toBe(false);
+    expect(coinDoubt.read()).toBeUndefined();
   });
 
   test('whose answer got lost is spoken of when the coins can be looked at', async () => {
@@ -215,7 +216,9 @@ describe('a gift', () => {
     const things = { entityId: 'v1', giftId: 'rose', quantity: 2 };
     const body = { ...things, source: 'feed', receiverId: '1002', topicOwner: '', oc: 'My dear!' };
     await expect(store().sendGift({ serviceParams: { isVgFeed: true, body } })).rejects.toThrow();
-    expect(toasts()).toEqual(['Gift could not be sent']);
+    // The coins may have gone before the server broke down.
+    expect(toasts()).toEqual(['Check your balance before you send again']);
+    expect(coinDoubt.read()).toBeDefined();
     expect(report.mock.calls[0][0]).toBe(
       `Error sending VG Gift for params ${JSON.stringify(things)}`,
     );

@@ -1,9 +1,9 @@
-import { outcomeOf } from '../app/api/outcome';
 import { serverMessage } from '../app/api/serverMessage';
 import { PickerMethod } from '../app/constants';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { Toast } from '../app/host/Toast';
 import type { BalanceSlice } from './balanceSlice';
+import { mayHaveCost, payInCoins } from './coinDoubt';
 import { CHECK_BALANCE, GIFT_COUNTER_MAX_VALUE } from './constants';
 import { addPage, firstPages } from './giftPages';
 import { VgService } from './service';
@@ -155,24 +155,20 @@ export const traySlice: Slice<TraySlice, TraySlice & BalanceSlice> = (set, get) 
   setOptionalComment: (optionalComment) => set({ optionalComment }),
 
   async sendGift({ serviceParams, liveFeedRequestId }) {
-    // Already now: this run can end before the answer comes.
-    set({ isGiftInDoubt: true });
     try {
-      const gift = await VgService.sendGift(serviceParams, liveFeedRequestId);
-      set({ isGiftInDoubt: false });
+      const gift = await payInCoins(get().inflowBalance, () =>
+        VgService.sendGift(serviceParams, liveFeedRequestId),
+      );
       refreshBalance(get());
       return gift;
     } catch (error) {
       const ids = JSON.stringify(thingsOf(serviceParams));
       ErrorHandler.reportStringError(`Error sending VG Gift for params ${ids}`, error);
-      if (outcomeOf(error) === 'refused') {
-        set({ isGiftInDoubt: false });
-        Toast.show(serverMessage(error) || 'Gift could not be sent', Toast.SHORT);
-      } else {
-        // Coins that were counted meanwhile may be those before the gift.
-        set({ isGiftInDoubt: true });
+      if (mayHaveCost(error)) {
         await refreshBalance(get());
         Toast.show(CHECK_BALANCE, Toast.SHORT);
+      } else {
+        Toast.show(serverMessage(error) || 'Gift could not be sent', Toast.SHORT);
       }
       throw error;
     }

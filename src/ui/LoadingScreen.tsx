@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { Header } from './Header';
 import { ImageUrls } from './ImageUrls';
+import { useTapShield } from './modals/ModalTapShield';
 import { StyledImage } from './StyledImage';
 import type { Color } from './theme';
 import { type StyleInput, tw } from './tw';
@@ -25,6 +26,7 @@ export function LoadingScreen({
   headerStyle,
   headerTxtStyle,
 }: LoadingScreenProps) {
+  useTapShield();
   return (
     <>
       {showHeader && (

@@ -5,7 +5,16 @@ interface WebViewWrapperProps extends WebViewProps {
   ref?: Ref<WebView>;
 }
 
-/** Some Android phones crash on a web view that is fully opaque, or has no layer of its own. */
+/**
+ * Keeps nothing of its pages, no cookies either, for whoever uses the phone next. Some Android phones
+ * crash on a web view that is fully opaque, or has no layer of its own.
+ */
 export const WebViewWrapper = ({ style, ...props }: WebViewWrapperProps) => (
-  <WebView androidLayerType="software" style={[{ opacity: 0.99 }, style]} {...props} />
+  <WebView
+    incognito
+    cacheEnabled={false}
+    androidLayerType="software"
+    style={[{ opacity: 0.99 }, style]}
+    {...props}
+  />
 );

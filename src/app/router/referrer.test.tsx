@@ -20,8 +20,15 @@ test.each([
   ['?referrer=a&currentScreen=b&referrer=c', ['c', 'b']],
   ['?referrer=&x=1', ['unknown', 'unknown']],
   ['?referrer=a%20b&currentScreen=b#c', ['a%20b', 'b']],
+  ['?live&referrer=a&currentScreen=b', ['a', 'b']],
 ])('%s tells where the user came from', (search, expected) => {
   expect(readReferrer(search).read()).toEqual(expected);
+});
+
+test.each(['?', '&', '?a', '&a', 'a'])('a long run of %j holds nobody up', (part) => {
+  const startedAt = performance.now();
+  expect(readReferrer(`?${part.repeat(65_536)}`).read()).toEqual(['unknown', 'unknown']);
+  expect(performance.now() - startedAt).toBeLessThan(1000);
 });
 
 test('a nested path that carries no referrer keeps the one of its screen', () => {

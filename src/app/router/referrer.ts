@@ -38,7 +38,7 @@ export function generateDynamicURL({ url = '', pathData }: DynamicUrl): string {
 /** The values of a query text as they were written, by their names. */
 export function rawParams(search: string): Record<string, string | undefined> {
   return Object.fromEntries(
-    Array.from(search.matchAll(/[?&]([^=#]+)=([^&#]*)/g), ([, name, value]) => [name, value]),
+    Array.from(search.matchAll(/[?&]([^?&=#]+)=([^&#]*)/g), ([, name, value]) => [name, value]),
   );
 }
 

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { useBackCloses } from '../../app/router/useBackCloses';
 import { Icon } from '../../ui/Icon';
 import { ImageUrls } from '../../ui/ImageUrls';
-import { TapShield } from '../../ui/TapShield';
+import { useTapShield } from '../../ui/modals/ModalTapShield';
 import { FamilyFaq } from './FamilyFaq';
 
 interface FamilyFaqParts {
@@ -16,6 +16,7 @@ export function useFaq({ tintColor }: { tintColor?: string } = {}): FamilyFaqPar
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
   useBackCloses(isOpen, close);
+  useTapShield(isOpen);
 
   return {
     faqIcon: (
@@ -27,11 +28,6 @@ export function useFaq({ tintColor }: { tintColor?: string } = {}): FamilyFaqPar
         onPress={() => setIsOpen(true)}
       />
     ),
-    faqSection: (
-      <>
-        {isOpen && <FamilyFaq closeFaq={close} />}
-        <TapShield shown={isOpen} />
-      </>
-    ),
+    faqSection: isOpen && <FamilyFaq closeFaq={close} />,
   };
 }

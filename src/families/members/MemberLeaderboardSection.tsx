@@ -23,10 +23,7 @@ export function MemberLeaderboardSection() {
 }
 
 function MemberBoards({ tabs }: { tabs: LeaderboardTabConfig[] }) {
-  const options = tabs.map(({ faqKey, leaderboardLabel }) => ({
-    key: faqKey,
-    name: leaderboardLabel,
-  }));
+  const options = tabs.map(({ faqKey: key, leaderboardLabel: name = '' }) => ({ key, name }));
   const [selected, setSelected] = useState(() => ({ key: '', name: '', ...options[0], i: 0 }));
   const { key, name, i } = selected;
   const tab = tabs[i];

@@ -4,7 +4,7 @@ import type { StoreApi } from 'zustand';
 import { InfiniteList } from '../../ui/lists/InfiniteList';
 import { createListStore, type ListStore } from '../../ui/lists/listStore';
 import { Provider, useListStore, useStore } from '../../ui/lists/Provider';
-import { TapShield } from '../../ui/TapShield';
+import { useTapShield } from '../../ui/modals/ModalTapShield';
 import { tw } from '../../ui/tw';
 import { FamilyEventActions } from '../constants';
 import { FamilyEmptyScreen } from '../parts/FamilyEmptyScreen';
@@ -34,6 +34,8 @@ function Requests() {
     ({ item }: { item: JoinRequest }) => <UserRequest item={item} answer={desk.answer} />,
     [desk],
   );
+  // The next request moves under the finger that has answered this one.
+  useTapShield(useStore(({ data }) => data.length));
   return (
     // Room for what stands there without requests.
     <View style={tw.style('min-h-70 mt-4')}>
@@ -47,8 +49,6 @@ function Requests() {
         ListEmptyComponent={<FamilyEmptyScreen text="No pending requests" />}
         contentContainerStyle={tw.style('grow')}
       />
-      {/* The next request moves under the finger that has answered this one. */}
-      <TapShield shown={useStore(({ data }) => data.length)} />
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { Modal, Pressable, ScrollView, Text, View } from 'react-native';
 import { translate } from '../../app/texts';
+import { useTapShield } from '../../ui/modals/ModalTapShield';
 import { tw } from '../../ui/tw';
 import { GIFTING_TRAY_ACTIONS } from '../constants';
 import { useVgStore } from '../store';
@@ -30,6 +31,7 @@ export function QuantityList({
   close,
   ...counter
 }: QuantityListProps) {
+  useTapShield();
   const pickerValues = useVgStore((state) => state.pickerValues);
 
   function renderGiftMultiplier(preset: number, row: number) {

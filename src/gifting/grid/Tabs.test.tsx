@@ -71,6 +71,21 @@ test.each([
 });
 
 test.each([
+  ['the first one that they pay for', null, 'rose'],
+  ['none, if the user has chosen by then', 'balloon', 'balloon'],
+])(
+  'on the first visit free coins select a gift when they are counted: %s',
+  (_, chosen, selected) => {
+    useVgStore.setState({ inflowBalance: 0 });
+    const { values } = open({ hasFreeCheers: true });
+    expect(values.get(selectedGiftAtom)).toBeNull();
+    if (chosen) act(() => values.set(selectedGiftAtom, gift(chosen, 5)));
+    act(() => useVgStore.getState().setInflowBalance(50));
+    expect(values.get(selectedGiftAtom)?.giftId).toBe(selected);
+  },
+);
+
+test.each([
   ['the tray', false, BANNER],
   ['the choice for a live goal', true, 'crown'],
 ])('%s begins with its first banner or gift', (_, isForGoals, first) => {

@@ -1,4 +1,4 @@
-import { useSetAtom } from 'jotai';
+import { useStore } from 'jotai';
 import { useEffect } from 'react';
 import { BANNER } from '../constants';
 import { trackAutoSelection } from '../selectionEvent';
@@ -17,10 +17,10 @@ export function useFreeCheersSelection(
   index: number,
   tray: Tray,
 ) {
-  const setSelectedGift = useSetAtom(selectedGiftAtom);
+  const values = useStore();
+  const isBalanceKnown = useVgStore((state) => state.isInflowBalanceKnown);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the page first shows
-  useEffect(() => {
+  function select() {
     if (!tray.vgData.freeCheersEnabled || index !== 0) return;
     const place = firstAffordable(giftList, useVgStore.getState().inflowBalance);
     const gift = giftList[place];
@@ -31,7 +31,14 @@ export function useFreeCheersSelection(
       categoryIndex: index,
       giftIndex: place - numOfBannersInGiftList,
     };
-    setSelectedGift(selected);
+    values.set(selectedGiftAtom, selected);
     trackAutoSelection(selected, tray);
-  }, []);
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the page first shows
+  useEffect(select, []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: on the first visit there are no coins until then
+  useEffect(() => {
+    if (isBalanceKnown && !values.get(selectedGiftAtom)) select();
+  }, [isBalanceKnown]);
 }

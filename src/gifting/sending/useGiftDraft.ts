@@ -5,6 +5,7 @@ import { useReferrer } from '../../app/router/referrer';
 import { baseComponentDataAtom, battleDataAtom, selectedCohostAtom } from '../../app/screenValues';
 import type { UserData } from '../../app/user/types';
 import { useUserStore } from '../../app/user/userStore';
+import { coinDoubt } from '../coinDoubt';
 import { useVgStore } from '../store';
 import { canGiftCohostsAtom, giftToSendAtom } from '../trayValues';
 import type { GiftData } from '../types';
@@ -63,10 +64,15 @@ export function useGiftDraft(storeFunnelId?: string) {
   };
 }
 
-/** The coins before the gift. */
+/** The coins before the gift, or before the last one while that may have cost some. */
 export function readCoins() {
-  const { inflowBalance, isInflowBalanceKnown, isGiftInDoubt } = useVgStore.getState();
-  return { balance: inflowBalance, isBalanceKnown: isInflowBalanceKnown, isGiftInDoubt };
+  const { inflowBalance, isInflowBalanceKnown } = useVgStore.getState();
+  const doubt = coinDoubt.read();
+  return {
+    balance: doubt?.balance ?? inflowBalance,
+    isBalanceKnown: isInflowBalanceKnown,
+    isGiftInDoubt: !!doubt,
+  };
 }
 
 /** What the sender wants when they press, whatever they choose afterwards. */

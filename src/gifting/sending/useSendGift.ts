@@ -1,5 +1,4 @@
 import { Keyboard } from 'react-native';
-import { outcomeOf } from '../../app/api/outcome';
 import { serverMessage } from '../../app/api/serverMessage';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { messageOf } from '../../app/errors/StackdriverErrorReporter';
@@ -14,6 +13,8 @@ import { screenPath } from '../../app/router/screenPath';
 import { useBackHandler } from '../../app/router/useBackHandler';
 import { useRootView } from '../../app/router/useRootView';
 import { translate } from '../../app/texts';
+import { getUserId } from '../../app/user/identity';
+import { mayHaveCost } from '../coinDoubt';
 import { CHECK_BALANCE, type GiftingTrayAction } from '../constants';
 import { useVgStore } from '../store';
 import { giftIdToSendAtom } from '../trayValues';
@@ -65,8 +66,9 @@ export function useSendGift(storeFunnelId?: string) {
           .getState()
           .getInflowBalance()
           .catch(() => {});
-        // Whoever has left meanwhile doesn't pay.
-        if (isOpen.current) await follow({ ...attempt, ...readCoins() }, attempt);
+        // Whoever has left meanwhile doesn't pay, nor does the next user.
+        if (isOpen.current && getUserId() === attempt.userId)
+          await follow({ ...attempt, ...readCoins() }, attempt);
         return;
       case 'login':
         AuthModule.launchLogin(LOGIN_REFERRER_NUDGES.LOGIN_NUDGE_FOR_SEND_GIFT);
@@ -112,8 +114,8 @@ export function useSendGift(storeFunnelId?: string) {
       answer = await request;
     } catch (error) {
       // The store has told the sender why.
-      if (outcomeOf(error) === 'refused') enter(ButtonState.SENT_FAILED);
-      else showDoubt();
+      if (mayHaveCost(error)) showDoubt();
+      else enter(ButtonState.SENT_FAILED);
       const status_reason = [messageOf(error), serverMessage(error)].filter(Boolean).join(' ');
       onItsOwn(() => trackSendResult(order, roomInfo, { status: 'failure', status_reason }));
       return;

@@ -1,10 +1,13 @@
+import { useAtomValue } from 'jotai';
 import { useVgData } from '../../app/hooks/useVgData';
 import { ToolTip } from '../../ui/tooltips/ToolTip';
+import { selectedGiftAtom } from '../trayValues';
 
 /** Points to the send button below it, for whoever has free coins to give away. */
 export function SendGiftNudge() {
   const { freeCheersEnabled, freeCheersSource } = useVgData();
-  if (!freeCheersEnabled) return null;
+  const hasGift = !!useAtomValue(selectedGiftAtom);
+  if (!freeCheersEnabled || !hasGift) return null;
   const earnsReward = freeCheersSource === 'bottom_sheet';
   return (
     <ToolTip

@@ -10,7 +10,7 @@ export interface ChallengeTabRecord {
   /** Its title, too. */
   tabKey: string;
   uiConfig?: { backgroundUrl?: string; title?: string };
-  challenges?: ChallengeRecord[] | null;
+  challenges?: ChallengeRecord[];
 }
 
 /** Some tasks with a time limit, and what they bring together. */

@@ -3,9 +3,9 @@ import { Text, View } from 'react-native';
 import type { GifterLeaderboardRecord } from '../../gifting/types';
 import { RewardPopup } from '../../items/rewards/RewardPopup';
 import { AnimatedHeaderScrollView } from '../../ui/dialogs/AnimatedHeaderScrollView';
+import { useTapShield } from '../../ui/modals/ModalTapShield';
 import { StyledImage } from '../../ui/StyledImage';
 import { BlackPage } from '../../ui/shells/BlackPage';
-import { TapShield } from '../../ui/TapShield';
 import { tw } from '../../ui/tw';
 import { FadeOut } from '../parts/FadeOut';
 import { LevelRewardStrip } from '../parts/LevelRewardStrip';
@@ -33,6 +33,7 @@ export function CreatorLevelPage({ landing, supporters, isOwn }: CreatorLevelPag
   const mayGreet = useAtomValue(showCreatorLevelUpPopupAtom);
   const isGreeted =
     mayGreet && !!look.levelUpAnimation?.showAnimation && !!rewards.currentRewards?.length;
+  useTapShield(isGreeted);
 
   return (
     <>
@@ -109,7 +110,6 @@ export function CreatorLevelPage({ landing, supporters, isOwn }: CreatorLevelPag
           />
         </>
       )}
-      <TapShield shown={isGreeted} />
     </>
   );
 }

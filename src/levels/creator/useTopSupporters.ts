@@ -5,7 +5,7 @@ import { useVgStore } from '../../gifting/store';
 import type { GifterLeaderboardRecord } from '../../gifting/types';
 
 interface SupportersAnswer {
-  data?: { leaderboards?: { records?: GifterLeaderboardRecord[] | null } };
+  data?: { leaderboards?: { records?: GifterLeaderboardRecord[] } };
 }
 
 async function fetchSupporters(live: { livestreamId: string; hostId: string }) {

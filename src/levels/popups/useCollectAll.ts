@@ -35,7 +35,7 @@ export function useCollectAll(rewards: readonly CurrentReward[], onCollected: ()
 }
 
 async function stillToCollect(trackingIds: string[]): Promise<string[]> {
-  const { data } = await LivestreamService.getUserItemsByTabId<{ data?: UserItemsTabPage | null }>({
+  const { data } = await LivestreamService.getUserItemsByTabId<{ data?: UserItemsTabPage }>({
     tabId: UNCLAIMED,
   });
   const entries = data?.sections?.flatMap(({ sectionItems }) => sectionItems ?? []) ?? [];

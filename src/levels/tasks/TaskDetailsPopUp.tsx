@@ -3,10 +3,10 @@ import { useCallback } from 'react';
 import { Pressable, ScrollView, Text, View } from 'react-native';
 import { useBackHandler } from '../../app/router/useBackHandler';
 import { translate } from '../../app/texts';
+import { useTapShield } from '../../ui/modals/ModalTapShield';
 import { SafeAreaViewWrapper } from '../../ui/SafeAreaViewWrapper';
 import { StyledImage } from '../../ui/StyledImage';
 import { SvgProgressBar } from '../../ui/SvgProgressBar';
-import { TapShield } from '../../ui/TapShield';
 import { tw } from '../../ui/tw';
 import type { LevelTask, TaskBarGradient } from '../types';
 import { selectedTaskAtom } from '../values';
@@ -30,13 +30,10 @@ export function TaskDetailsPopUp(look: TaskDetailsPopUpProps) {
     return true;
   }, [select]);
 
-  return (
-    <>
-      {/* An answer for another task must not reach this one. */}
-      {task && <OpenTask key={task.taskId} {...look} task={task} close={close} />}
-      <TapShield shown={!!task} />
-    </>
-  );
+  useTapShield(!!task);
+
+  // An answer for another task must not reach this one.
+  return task && <OpenTask key={task.taskId} {...look} task={task} close={close} />;
 }
 
 interface OpenTaskProps extends TaskDetailsPopUpProps {

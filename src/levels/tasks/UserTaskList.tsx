@@ -8,7 +8,7 @@ import { selectedTaskAtom } from '../values';
 import { UserTask } from './UserTask';
 
 interface UserTaskListProps extends Standing {
-  activeTaskList?: readonly (LevelTask | null)[] | null;
+  activeTaskList?: readonly (LevelTask | null)[];
   taskBarGradient?: TaskBarGradient;
   isCreatorLevel?: boolean;
   isChallenges?: boolean;

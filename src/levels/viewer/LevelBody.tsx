@@ -62,7 +62,7 @@ export function LevelBody({ landing, previews, isCurrentLevel }: LevelBodyProps)
           style={tw.style('text-white text-center mt-3', isCurrentLevelHighest ? 'title' : 'body2')}
         >
           {isCurrentLevelHighest
-            ? `Congratulations on reaching\nlevel ${curLevel?.levelId}`
+            ? `Congratulations on reaching\nlevel ${curLevel?.levelId ?? ''}`
             : 'Send gifts & complete\nChallenges to Level-up'}
         </Text>
       )}

@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { TapShield } from '../../ui/TapShield';
+import { useTapShield } from '../../ui/modals/ModalTapShield';
 import { LevelUpPopup } from '../popups/LevelUpPopup';
 import { LevelUpPopupV2 } from '../popups/LevelUpPopupV2';
 import { standingOf } from '../trackLevels';
@@ -18,15 +18,12 @@ export function LevelGreeting({ landing }: { landing: LevelsLandingData }) {
   const isShown = useIsGreeted(landing);
   const greeting = { ...standingOf(profile), currentRewards: rewards?.currentRewards };
 
-  return (
-    <>
-      {isShown &&
-        (landingPageConfigs?.levelUpAnimation?.claimRewardEnabled ? (
-          <LevelUpPopupV2 {...greeting} unclaimedRewardsConfig={unclaimedRewardsConfig} />
-        ) : (
-          <LevelUpPopup {...greeting} currentLevelId={profile?.curLevel?.levelId} />
-        ))}
-      <TapShield shown={isShown} />
-    </>
+  useTapShield(isShown);
+
+  if (!isShown) return null;
+  return landingPageConfigs?.levelUpAnimation?.claimRewardEnabled ? (
+    <LevelUpPopupV2 {...greeting} unclaimedRewardsConfig={unclaimedRewardsConfig} />
+  ) : (
+    <LevelUpPopup {...greeting} currentLevelId={profile?.curLevel?.levelId} />
   );
 }

@@ -5,8 +5,8 @@ import { ExpressPassWidget } from '../../items/pass/ExpressPassWidget';
 import { RewardPopup } from '../../items/rewards/RewardPopup';
 import { newStoreFunnelId } from '../../items/useStoreFunnel';
 import { AnimatedHeaderScrollView } from '../../ui/dialogs/AnimatedHeaderScrollView';
+import { useTapShield } from '../../ui/modals/ModalTapShield';
 import { SafeAreaViewWrapper } from '../../ui/SafeAreaViewWrapper';
-import { TapShield } from '../../ui/TapShield';
 import { tw } from '../../ui/tw';
 import { FadeOut } from '../parts/FadeOut';
 import { TaskDetailsPopUp } from '../tasks/TaskDetailsPopUp';
@@ -33,6 +33,7 @@ export function LevelLanding({ landing, isCovered, reload }: LevelLandingProps) 
   const isPassOffered = pass && (selected?.levelId ?? Infinity) <= (pass.maxLevelId ?? 0);
   const [showCheckout, setShowCheckout] = useState(false);
   const [storeFunnelId] = useState(newStoreFunnelId);
+  useTapShield(showCheckout);
   if (isCovered) return null;
 
   return (
@@ -73,7 +74,6 @@ export function LevelLanding({ landing, isCovered, reload }: LevelLandingProps) 
           />
         </View>
       )}
-      <TapShield shown={showCheckout} />
       <LevelGreeting landing={landing} />
     </View>
   );

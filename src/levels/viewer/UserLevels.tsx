@@ -3,9 +3,9 @@ import { useMatch } from '../../app/router/Router';
 import { LevelsRewards } from '../../items/owned/screen/LevelsRewards';
 import { ErrorScreen } from '../../ui/ErrorScreen';
 import { LoadingScreen } from '../../ui/LoadingScreen';
+import { useTapShield } from '../../ui/modals/ModalTapShield';
 import { BlackPage } from '../../ui/shells/BlackPage';
 import { LevelsWrapper } from '../../ui/shells/LevelsWrapper';
-import { TapShield } from '../../ui/TapShield';
 import { FAQPage } from '../faq/FAQPage';
 import { LevelLanding } from './LevelLanding';
 import { LevelsOnboarding } from './LevelsOnboarding';
@@ -17,6 +17,7 @@ export function UserLevels() {
   const hasFaqOpen = !!useMatch(RoutesList.LEVELS_FAQ);
   const isCovered = hasItemsOpen || hasFaqOpen;
   const { landing, isLoading, isOnboarding, closeOnboarding, reload } = useLanding();
+  useTapShield(!!isOnboarding);
 
   function renderPage() {
     if (landing && !isOnboarding) {
@@ -45,7 +46,6 @@ export function UserLevels() {
       {hasItemsOpen && <LevelsRewards />}
       {hasFaqOpen && <FAQPage />}
       {renderPage()}
-      <TapShield shown={!!isOnboarding} />
     </LevelsWrapper>
   );
 }

@@ -6,6 +6,7 @@ import { SafeAreaViewWrapper } from '../SafeAreaViewWrapper';
 import { SafeAreaEdges } from '../safeAreaEdges';
 import { ThemedIcon } from '../themed/ThemedIcon';
 import { useTailwind } from '../themed/useTailwind';
+import { ModalTapShield, useTapShield } from './ModalTapShield';
 
 interface FullScreenModalProps {
   visible: boolean;
@@ -24,6 +25,7 @@ export function FullScreenModal({
   children,
 }: FullScreenModalProps) {
   const tw = useTailwind();
+  useTapShield(visible);
   const fill = tw.style('flex-1 bg-background');
   return (
     <Modal
@@ -50,6 +52,7 @@ export function FullScreenModal({
           </View>
         </SafeAreaViewWrapper>
       </SafeAreaEdges>
+      <ModalTapShield />
     </Modal>
   );
 }

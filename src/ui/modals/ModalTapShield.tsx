@@ -1,11 +1,35 @@
-import { atom, useAtomValue } from 'jotai';
-import { TapShield } from '../TapShield';
+import { atom, useAtomValue, useSetAtom } from 'jotai';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { View } from 'react-native';
+import { REST } from '../../app/hooks/useOneAtATime';
+import { useLocation } from '../../app/router/Router';
+import { tw } from '../tw';
 
-/** How many modals have closed in this root view. */
-export const closedModalsAtom = atom(0);
+/** How often something in this root view has made way for what it had covered or kept waiting. */
+const changesAtom = atom(0);
 
 /**
- * Covers the root view, as the modals did. For a modal is gone at its first tap, and the second would
- * press what it has covered until then: the back arrow stands where a video has its closing icon.
+ * Covers a window for a moment after each change, for whoever taps then has meant what stood there
+ * before. The second of two quick taps would close what the first has opened, press what it has
+ * uncovered, or pay. Every root view has one, and so does every modal, which is a window of its own.
  */
-export const ModalTapShield = () => <TapShield shown={useAtomValue(closedModalsAtom)} />;
+export function ModalTapShield() {
+  const shown = `${useAtomValue(changesAtom)} ${useLocation().pathname}`;
+  const [settled, setSettled] = useState(shown);
+  useEffect(() => {
+    if (shown === settled) return;
+    const timer = setTimeout(() => setSettled(shown), REST);
+    return () => clearTimeout(timer);
+  }, [shown, settled]);
+  // Android leaves out views that show nothing, unless told not to.
+  return shown === settled ? null : (
+    <View collapsable={false} style={tw.style('absolute inset-0')} />
+  );
+}
+
+/** Raises the shield when the caller goes, and whenever it shows something else. */
+export function useTapShield(shown?: unknown) {
+  const countChange = useSetAtom(changesAtom);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the cleanup runs when it changes
+  useLayoutEffect(() => () => countChange((count) => count + 1), [shown, countChange]);
+}

@@ -1,5 +1,4 @@
-import { useSetAtom } from 'jotai';
-import { type ReactNode, use, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, use, useRef, useState } from 'react';
 import { Animated, type LayoutChangeEvent, Modal, Pressable, View } from 'react-native';
 import { isNotchIphone } from '../../app/device';
 import { REST } from '../../app/hooks/useOneAtATime';
@@ -8,7 +7,7 @@ import { AT_THE_BOTTOM, NOWHERE, SafeAreaEdges } from '../safeAreaEdges';
 import type { Color } from '../theme';
 import { tw } from '../tw';
 import { useSlide } from '../useSlide';
-import { closedModalsAtom } from './ModalTapShield';
+import { ModalTapShield, useTapShield } from './ModalTapShield';
 
 interface OpenModalProps {
   children?: ReactNode;
@@ -67,8 +66,7 @@ function OpenModal({
     if (Date.now() - openedAt >= REST) leave();
   }
 
-  const countClosed = useSetAtom(closedModalsAtom);
-  useLayoutEffect(() => () => countClosed((count) => count + 1), [countClosed]);
+  useTapShield();
 
   const area = useRef<View>(null);
   const width = useRef(0);
@@ -132,6 +130,7 @@ function OpenModal({
       onRequestClose={leave}
     >
       {layers}
+      <ModalTapShield />
     </Modal>
   );
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
+import { useTapShield } from '../modals/ModalTapShield';
 import type { Color } from '../theme';
 import { type StyleInput, tw } from '../tw';
 import { setClicked } from './toolTipRecords';
@@ -55,6 +56,8 @@ export function ToolTip({
     toolTipActive,
     persistent,
   );
+
+  useTapShield(showToolTip);
 
   function dismiss() {
     setClicked(id).catch(() => {});

@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, use, useEffect, useRef, useState } from 'react';
 import { Animated, Modal, Pressable, StatusBar, Text, useAnimatedValue, View } from 'react-native';
 import { translate } from '../../app/texts';
+import { useTapShield } from '../modals/ModalTapShield';
 import { type StyleInput, tw } from '../tw';
 import { ARROW, type CoachMarkPosition, coachMarkPlace } from './coachMarkPlace';
 
@@ -63,6 +64,7 @@ export function ToolTipV2({
   wrapperVewStyle,
   extraChildren,
 }: ToolTipV2Props) {
+  useTapShield(isVisible);
   const wrapper = useRef<View>(null);
   const [anchor, setAnchor] = useState(NOT_MEASURED);
   const [bubble, setBubble] = useState({ width: 0, height: 0 });
