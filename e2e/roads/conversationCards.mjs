@@ -17,7 +17,9 @@ export default {
     await card.waitFor();
     assert.equal(await page.getByText('No internet connection', { exact: true }).count(), 0);
 
-    // Above the tray lies the live room, and a tap there goes back to it.
+    // Above the tray lies the live room, and a tap there goes back to it, if it isn't one that was
+    // meant for the loading card.
+    await page.waitForTimeout(400);
     await page.mouse.click(195, 200);
     await page.waitForFunction(() => !window.phone.host.view.isModuleOpen);
   },

@@ -5,7 +5,7 @@ import type { UserData } from './user/types';
 import { useUserStore } from './user/userStore';
 
 const plan = doubtAbout<{ since?: number; id: string }>('plan');
-const gift = doubtAbout<{ balance: number }>('gift');
+const gift = doubtAbout<{ balance: number }>('coins');
 
 beforeAll(storesReady);
 afterEach(() => jest.useRealTimers());

@@ -20,7 +20,7 @@ export const useDoubtStore = configurePersistentStore({ persistorName: 'doubts' 
 
 /** The one doubt that each user may have about such a thing. */
 export const doubtAbout = <Details extends object>(
-  thing: 'gift' | 'plan' | `order of ${string}`,
+  thing: 'coins' | 'plan' | `order of ${string}`,
 ) => ({
   read(user = getUserId()): Details | undefined {
     const doubt = useDoubtStore.getState().byUser[user]?.[thing] as (Details & Doubt) | undefined;

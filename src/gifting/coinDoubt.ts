@@ -3,7 +3,7 @@ import { doubtAbout } from '../app/doubts';
 import { getUserId } from '../app/user/identity';
 
 /** What a user had before something that may have cost coins. It ends when their coins are counted. */
-export const coinDoubt = doubtAbout<{ balance: number }>('gift');
+export const coinDoubt = doubtAbout<{ balance: number }>('coins');
 
 /** A server that broke down may have taken the coins before. */
 export function mayHaveCost(error: unknown): boolean {

@@ -8,6 +8,7 @@ import { host } from '../../simulator/host/host';
 import { signIn } from '../../simulator/host/signIn';
 import { startHost } from '../../simulator/host/startHost';
 import { BodyFailure } from '../app/api/facade';
+import { useDoubtStore } from '../app/doubts';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { LivestreamService } from '../app/LivestreamService';
 import { storesReady } from '../app/storage/persistentStore';
@@ -45,6 +46,7 @@ beforeEach(async () => {
   await storesReady();
   signIn('asha');
   useVgStore.setState({ inflowBalance: 7 });
+  useDoubtStore.setState({ byUser: {} });
   report.mockClear();
   steps = [];
 });
@@ -179,6 +181,27 @@ test('after a lost answer nobody pays again before the coins are counted', async
   await rest();
   await purchase(order());
   expect(purses.asha.DORUZ).toBe(coins - 2 * PRICE);
+});
+
+/** Coins that have gone are for the buyer to see. */
+test.each<[string, NetworkCondition, string[], number]>([
+  ['has cost nothing', 'offline', ['list loaded', 'sheet closed', ...unknown, ...unknown], PRICE],
+  ['was paid', 'answer lost', [...unknown, ...unknown, ...unknown], PRICE],
+])('after an outage nobody pays again uncounted: what %s', async (_, condition, says, costs) => {
+  const coins = purses.asha.DORUZ;
+  useVgStore.setState({ inflowBalance: coins });
+  network.condition = condition;
+  jest
+    .spyOn(VgService, 'getBalance')
+    .mockRejectedValueOnce(new Error('away'))
+    .mockRejectedValueOnce(new Error('away'));
+  for (let press = 1; press <= 3; press++) {
+    await purchase(order());
+    await rest();
+    network.condition = 'good';
+  }
+  expect(noticed()).toEqual(says);
+  expect(purses.asha.DORUZ).toBe(coins - costs);
 });
 
 test('whoever has locked the phone over the open sheet is told on their return', async () => {

@@ -1,12 +1,12 @@
-import { outcomeOf, statusOf } from '../app/api/outcome';
 import { serverMessage } from '../app/api/serverMessage';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
-import { oneAtATime } from '../app/hooks/useOneAtATime';
 import { isAppAway, onReturnToApp } from '../app/host/onReturnToApp';
 import { Toast } from '../app/host/Toast';
 import { getUserId } from '../app/user/identity';
+import { coinDoubt, mayHaveCost, payInCoins } from '../gifting/coinDoubt';
 import { countCoins } from '../gifting/countCoins';
-import { createStore } from '../ui/lists/createStore';
+import { useVgStore } from '../gifting/store';
+import { onlyOne } from './onlyOne';
 import { hasTooFewCoins, NOT_PROCESSED, refusalOf } from './refusal';
 
 export interface Order {
@@ -28,29 +28,24 @@ export interface Order {
   onTooFewCoins?: () => void;
 }
 
-const usePurchaseStore = createStore<{ isBuying: boolean }>()(() => ({ isBuying: false }));
-
-/** Whether something is being paid, from whatever screen. */
-export const useIsBuying = () => usePurchaseStore((state) => state.isBuying);
-
-/**
- * Buys for coins, one thing at a time. The guard outlives the screens, or who leaves and comes back
- * could pay twice.
- */
-export const purchase = oneAtATime(async (order: Order) => {
-  usePurchaseStore.setState({ isBuying: true });
-  try {
-    await carryOut(order);
-  } finally {
-    usePurchaseStore.setState({ isBuying: false });
-  }
-});
+/** Buys for coins. */
+export const [purchase, useIsBuying] = onlyOne(carryOut);
 
 async function carryOut(order: Order) {
   const buyer = getUserId();
+  const doubt = coinDoubt.read();
+  if (doubt) {
+    await countCoins();
+    if (getUserId() !== buyer) return;
+    // Coins that have gone are for the buyer to see, before they pay again.
+    if (coinDoubt.read() || readBalance() !== doubt.balance) return tellDoubt();
+    // Whoever has left meanwhile doesn't pay.
+    if (!order.isShown()) return;
+  }
+
   let failure: { error: unknown } | undefined;
   try {
-    await order.send();
+    await payInCoins(readBalance(), order.send);
   } catch (error) {
     failure = { error };
   }
@@ -64,6 +59,8 @@ async function carryOut(order: Order) {
   // Whoever is told to check their balance sees the new one before they can pay again.
   await coinsCounted;
 }
+
+const readBalance = () => useVgStore.getState().inflowBalance;
 
 const returnToApp = () =>
   new Promise<void>((resolve) => {
@@ -79,6 +76,8 @@ function tellSuccess({ refresh, isShown, onBought, boughtText }: Order) {
   else Toast.show(boughtText, Toast.SHORT);
 }
 
+const tellDoubt = () => Toast.show('Check your balance before you buy again', Toast.SHORT);
+
 function tellFailure(error: unknown, order: Order) {
   const { refusedText = NOT_PROCESSED, tooFewCoinsText = refusedText, onTooFewCoins } = order;
   if (hasTooFewCoins(error)) {
@@ -86,13 +85,8 @@ function tellFailure(error: unknown, order: Order) {
     if (order.isShown()) onTooFewCoins?.();
     return;
   }
-  const status = statusOf(error) ?? 0;
-  // A server that broke down may have taken the coins before.
-  const isLost = outcomeOf(error) === 'unknown' || (status >= 500 && status < 600);
-  const reason = order.saysWhy && (refusalOf(error)?.message || serverMessage(error));
-  Toast.show(
-    isLost ? 'Check your balance before you buy again' : reason || refusedText,
-    Toast.SHORT,
-  );
   ErrorHandler.reportStringError(order.report, error);
+  if (mayHaveCost(error)) return tellDoubt();
+  const reason = order.saysWhy && (refusalOf(error)?.message || serverMessage(error));
+  Toast.show(reason || refusedText, Toast.SHORT);
 }

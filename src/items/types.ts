@@ -45,7 +45,7 @@ export interface UserItemEntry {
   /** The item of a tab, or a reward to collect. */
   storeItem?: UserStoreItem;
   /** In the summary: the one of its kind that is in use. */
-  activeItem?: UserStoreItem | null;
+  activeItem?: UserStoreItem;
   /** Stands where the item has nothing to show. */
   itemNAPlaceholder?: { iconUrl?: string; itemName?: string; heading?: string };
   /** Takes the place of a countdown. */
@@ -70,7 +70,7 @@ export interface UserItemsSection {
   sectionType?: string;
   sectionLabel?: string;
   sectionHeading?: string;
-  sectionItems?: UserItemEntry[] | null;
+  sectionItems?: UserItemEntry[];
   sectionItemsZeroState?: ZeroState;
   /** Its items start only after a question. */
   isPopupEnabled?: boolean;
@@ -80,9 +80,9 @@ export interface UserItemsSection {
 
 export interface UserItemsTabPage {
   /** These share one item in use. */
-  sections?: UserItemsSection[] | null;
+  sections?: UserItemsSection[];
   /** Each of these has its own. */
-  noBannerSections?: UserItemsSection[] | null;
+  noBannerSections?: UserItemsSection[];
   sectionsZeroState?: ZeroState;
 }
 

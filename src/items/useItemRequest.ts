@@ -15,17 +15,19 @@ interface ItemRequest {
   report: string;
 }
 
-/** For a press that starts, removes or collects an owned item: one request at a time. */
-export const useItemRequest = () =>
-  useOneAtATime(async ({ send, onDone, onLost, saysWhy, report }: ItemRequest) => {
-    try {
-      await send();
-    } catch (error) {
-      ErrorHandler.reportStringError(report, error);
-      // Nobody is told that it failed before that is known.
-      if (outcomeOf(error) === 'unknown') return onLost();
-      Toast.show((saysWhy && refusalOf(error)?.message) || NOT_PROCESSED, Toast.SHORT);
-      return;
-    }
-    onDone();
-  });
+/** Starts, removes or collects an owned item. */
+export async function sendItemRequest({ send, onDone, onLost, saysWhy, report }: ItemRequest) {
+  try {
+    await send();
+  } catch (error) {
+    ErrorHandler.reportStringError(report, error);
+    // Nobody is told that it failed before that is known.
+    if (outcomeOf(error) === 'unknown') return onLost();
+    Toast.show((saysWhy && refusalOf(error)?.message) || NOT_PROCESSED, Toast.SHORT);
+    return;
+  }
+  onDone();
+}
+
+/** For the presses of one list: one request at a time. */
+export const useItemRequest = () => useOneAtATime(sendItemRequest);

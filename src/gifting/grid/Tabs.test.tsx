@@ -29,6 +29,8 @@ const [love] = firstPages({
   banners: [{ url: 'banner.png' }],
 }) as [GiftingSheetCategory];
 
+const place = { categoryName: 'LOVE', categoryIndex: 0, giftIndex: 2 };
+
 const fetchMore = jest.fn(async () => {});
 beforeEach(async () => {
   jest.useFakeTimers();
@@ -79,7 +81,7 @@ test.each([
     useVgStore.setState({ inflowBalance: 0 });
     const { values } = open({ hasFreeCheers: true });
     expect(values.get(selectedGiftAtom)).toBeNull();
-    if (chosen) act(() => values.set(selectedGiftAtom, gift(chosen, 5)));
+    if (chosen) act(() => values.set(selectedGiftAtom, { ...gift(chosen, 5), ...place }));
     act(() => useVgStore.getState().setInflowBalance(50));
     expect(values.get(selectedGiftAtom)?.giftId).toBe(selected);
   },

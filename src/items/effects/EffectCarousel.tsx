@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { FlatList, TouchableOpacity } from 'react-native';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { ImageUrls } from '../../ui/ImageUrls';
@@ -20,7 +20,8 @@ interface EffectCarouselProps {
 /** One card at a time. No finger moves it: whoever sees another card has chosen it. */
 export function EffectCarousel({ effects, index, onChange, width }: EffectCarouselProps) {
   const list = useRef<FlatList<EntryEffectItem>>(null);
-  const shown = useRef({ index: 0, width });
+  const [first] = useState(index);
+  const shown = useRef({ index, width });
 
   useEffect(() => {
     const hasTurned = shown.current.width !== width;
@@ -40,6 +41,7 @@ export function EffectCarousel({ effects, index, onChange, width }: EffectCarous
         keyExtractor={(_, place) => String(place)}
         getItemLayout={(_, place) => ({ index: place, length: width, offset: place * width })}
         initialNumToRender={1}
+        initialScrollIndex={first}
         windowSize={3}
         renderItem={({ item, index: place }) => <Card item={item} index={place} width={width} />}
         onScrollToIndexFailed={() =>

@@ -175,7 +175,7 @@ test('whoever taps the sheet away meanwhile is told as well', async () => {
   expect(popupActions()).toEqual(['Popup Dismissed']);
 });
 
-test('too few coins lead to recharge, and nothing plays by itself for who comes back', async () => {
+test('too few coins lead to recharge, and back to the effect that they were for', async () => {
   await openSheet();
   fireEvent.press(screen.getByLabelText('Royal entrance'));
   press('entry-effect-buy-cta');
@@ -185,7 +185,8 @@ test('too few coins lead to recharge, and nothing plays by itself for who comes 
 
   act(pressHardwareBack);
   await pass(1000);
-  expect(isOpen()).toBe(true);
+  expect(screen.getByLabelText('Royal entrance')).toBeSelected();
+  // Nor does another one play by itself.
   await pass(20_000);
   expect(plays()).toEqual([]);
 });

@@ -25,8 +25,8 @@ export interface EffectCarouselAnswer {
   data: {
     /** The layout that is tried on this user: without a strip of what is on sale, or with one. */
     uiVariant?: 'control' | 'variant-1' | 'variant-2';
-    userItems?: EntryEffectItem[] | null;
-    purchasableItems?: EntryEffectItem[] | null;
+    userItems?: EntryEffectItem[];
+    purchasableItems?: EntryEffectItem[];
   };
 }
 

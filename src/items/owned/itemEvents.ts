@@ -12,7 +12,7 @@ export const trackTab = ({ itemType, label }: { itemType?: string; label?: strin
 export const trackViewAll = () => track('Active_items_tab_collect_all', 'collect_all');
 
 /** What was done with an item, by the words on its button. */
-export const trackButton = ({ cta }: UserItemEntry, tab?: string, item?: UserStoreItem | null) =>
+export const trackButton = ({ cta }: UserItemEntry, tab?: string, item?: UserStoreItem) =>
   track(
     `Active_items_button_${cta?.text ?? ''}`,
     JSON.stringify({ tab_name: tab, store_item: item?.itemId }),

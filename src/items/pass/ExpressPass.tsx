@@ -8,7 +8,6 @@ import { baseComponentDataAtom } from '../../app/screenValues';
 import { BottomSheet } from '../../ui/BottomSheet';
 import { ErrorScreen } from '../../ui/ErrorScreen';
 import { LoadingScreen } from '../../ui/LoadingScreen';
-import { TapShield } from '../../ui/TapShield';
 import { PassCheckout } from './PassCheckout';
 import type { ExpressPassCheckoutData } from './types';
 import { offerOnLevelsPage, type PassOffer, usePassFunnel } from './usePassFunnel';
@@ -61,8 +60,6 @@ export function ExpressPass({
       ) : (
         <ErrorScreen />
       )}
-      {/* Nobody is asked before they pay: a tap on what was there before must not buy. */}
-      <TapShield shown={loading} />
     </BottomSheet>
   );
 }

@@ -2,9 +2,9 @@ import { useAtom } from 'jotai';
 import { Text, View } from 'react-native';
 import { useBackHandler } from '../../app/router/useBackHandler';
 import { isVideoPlayerAvailable, VideoPlayer } from '../../ui/hostViews/VideoPlayer';
+import { useTapShield } from '../../ui/modals/ModalTapShield';
 import { SafeAreaViewWrapper } from '../../ui/SafeAreaViewWrapper';
 import { StyledImage } from '../../ui/StyledImage';
-import { TapShield } from '../../ui/TapShield';
 import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
 import { tw } from '../../ui/tw';
 import type { GamificationReward } from '../types';
@@ -15,12 +15,8 @@ import { type RewardGoal, rewardLines } from './rewardLines';
 /** Shows the reward of `selectedRewardAtom`, if there is one, over the whole screen. */
 export function RewardPopup(goal: RewardGoal) {
   const [reward, select] = useAtom(selectedRewardAtom);
-  return (
-    <>
-      {reward && <OpenReward reward={reward} goal={goal} close={() => select(null)} />}
-      <TapShield shown={!!reward} />
-    </>
-  );
+  useTapShield(!!reward);
+  return reward && <OpenReward reward={reward} goal={goal} close={() => select(null)} />;
 }
 
 interface OpenRewardProps {

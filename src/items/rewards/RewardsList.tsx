@@ -9,7 +9,7 @@ import { selectedRewardAtom } from '../values';
 import { MemoizedRewardCard } from './RewardCard';
 
 interface RewardsListProps {
-  rewards?: readonly GamificationReward[] | null;
+  rewards?: readonly GamificationReward[];
   isStreak?: boolean;
   /** Moves on by itself, and opens nothing. */
   isExpressPass?: boolean;

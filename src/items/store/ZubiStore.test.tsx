@@ -209,6 +209,20 @@ test.each([
   expect(said).not.toContain('1001');
 });
 
+test('after an outage the next "Buy" brings the balance back', async () => {
+  await openStore();
+  await buy(FRAME.name);
+  network.condition = 'offline';
+  tap('Yes');
+  await rest();
+  tap('Cancel');
+  await rest();
+  expect(screen.queryByText('1,250')).toBeNull();
+  network.condition = 'good';
+  await buy(FRAME.name);
+  expect(screen.getByText('1,250')).toBeOnTheScreen();
+});
+
 test('after an empty or a lost page only a finger asks for the next one', async () => {
   await openStore();
   const pages = () =>

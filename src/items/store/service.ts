@@ -18,7 +18,7 @@ interface Purchase {
 
 export const ZubiStoreService = {
   getStoreItems: ({ pageNo = 0, category }: StoreItemsRequest) =>
-    facade.get<{ data: { categories?: StoreCategoryPage[] | null } }>(`${STORE}/getGifts`, {
+    facade.get<{ data: { categories?: StoreCategoryPage[] } }>(`${STORE}/getGifts`, {
       params: { pageNo, category },
     }),
 

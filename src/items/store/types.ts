@@ -18,7 +18,7 @@ export type StoreOffer = StoreGift & GiftPlace;
 export interface StoreCategoryPage {
   category: string;
   displayName: string;
-  giftList?: StoreGift[] | null;
+  giftList?: StoreGift[];
 }
 
 /** As far as it is loaded. */

@@ -34,6 +34,8 @@ export function useSelectedItem() {
       case 'recharge':
         return recharge(item);
       case 'confirm':
+        // After an outage there is no balance to look at.
+        if (!areCoinsKnown && !wereCoinsAsked) coinsCounted();
         setStoreItem(item);
     }
   }

@@ -10,7 +10,6 @@ import { BottomSheet } from '../../ui/BottomSheet';
 import { ErrorScreen } from '../../ui/ErrorScreen';
 import { LoadingScreen } from '../../ui/LoadingScreen';
 import { StyledImage } from '../../ui/StyledImage';
-import { TapShield } from '../../ui/TapShield';
 import { tw } from '../../ui/tw';
 import { MemberPanel } from './MemberPanel';
 import type { MiniProfileRecord, MiniProfileTarget } from './types';
@@ -53,8 +52,6 @@ export function MiniProfile() {
           <ErrorScreen onRefresh={reload} />
         </View>
       )}
-      {/* A second quick tap on a comment must not delete it. */}
-      <TapShield shown={loading} />
     </BottomSheet>
   );
 }

@@ -22,7 +22,7 @@ export interface StreakDay {
   expiresAt?: number;
   /** The server's clock at its answer. */
   serverTime?: number;
-  rewards?: { meta?: { thumb?: string } }[] | null;
+  rewards?: { meta?: { thumb?: string } }[];
 }
 
 interface StatusText {
@@ -46,13 +46,13 @@ export interface Streak {
   id?: string;
   title?: string;
   /** From the first day on. */
-  historicalMeta?: StreakDay[] | null;
+  historicalMeta?: StreakDay[];
   userStreakMeta?: {
     /** The track number of the day in progress. */
     ongoingTrack?: number;
     /** "COMPLETED" once all days are. */
     status?: string;
-    rewards?: { status?: string }[] | null;
+    rewards?: { status?: string }[];
   };
   uiConfig?: {
     header?: { label?: string };
@@ -64,10 +64,10 @@ export interface Streak {
     /** Another day was reached, which nobody has celebrated yet. */
     streakUpAnimation?: boolean;
     /** Six hexadecimal digits. */
-    rewardBackgroundColor?: string | null;
-  } | null;
-  streakReviveOption?: ReviveOption | null;
-  rewards?: GamificationReward[] | null;
+    rewardBackgroundColor?: string;
+  };
+  streakReviveOption?: ReviveOption;
+  rewards?: GamificationReward[];
 }
 
 export interface StreakAnswer {

@@ -156,3 +156,9 @@ test('without tutorials the page says so, and asks again', async () => {
   await settle();
   expect(tiles()).toHaveLength(1);
 });
+
+test('a visitor is told why there is nothing to see', async () => {
+  await openScreen('Creator tutorials', { phone: { user: 'nobody' } });
+  expect(screen.getByText('Log in to see the tutorials')).toBeOnTheScreen();
+  expect(screen.queryByText('Refresh')).toBeNull();
+});

@@ -1,8 +1,11 @@
 import { useCallback } from 'react';
+import { useUserStore } from '../../app/user/userStore';
 import { CustomEmptyScreen } from '../../ui/CustomEmptyScreen';
 import { VideoModal } from '../../ui/dialogs/VideoModal';
 import { VideoStateProps } from '../../ui/hostViews/hostVideo';
 import { InfiniteList } from '../../ui/lists/InfiniteList';
+import { useStore } from '../../ui/lists/Provider';
+import { MemberErrorScreen } from '../../ui/MemberErrorScreen';
 import { tw } from '../../ui/tw';
 import { CreatorTutorialCard } from './CreatorTutorialCard';
 import type { TutorialResource } from './types';
@@ -12,6 +15,8 @@ import { useTutorials } from './useTutorials';
 export function CreatorTutorialBody() {
   const { fetchCreatorTutorials, refreshCreatorTutorials, markResourceStatus } = useTutorials();
   const { playing, play, complete, close } = useTutorialPlayer(markResourceStatus);
+  const hasFailed = useStore(({ error }) => Boolean(error));
+  const isLoggedIn = useUserStore(({ userData }) => userData?.isLoggedIn);
 
   const renderTile = useCallback(
     ({ item, index }: { item: TutorialResource; index: number }) => (
@@ -19,6 +24,10 @@ export function CreatorTutorialBody() {
     ),
     [play],
   );
+  // The list knows no visitors, and would offer them another try.
+  if (hasFailed && !isLoggedIn) {
+    return <MemberErrorScreen loginReason="Log in to see the tutorials" />;
+  }
   return (
     <>
       <InfiniteList

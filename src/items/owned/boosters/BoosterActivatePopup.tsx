@@ -7,18 +7,22 @@ import { translate } from '../../../app/texts';
 import { Button } from '../../../ui/Button';
 import { ThemedStyledImage } from '../../../ui/themed/ThemedStyledImage';
 import { tw } from '../../../ui/tw';
-import { useItemRequest } from '../../useItemRequest';
+import { onlyOne } from '../../onlyOne';
+import { sendItemRequest } from '../../useItemRequest';
 import { type Booster, boosterActivatePopupAtom } from '../../values';
 import { isSameItem } from '../tab/itemsInUse';
 import { popupLines } from './boosterFacts';
 import { GlowingBox } from './GlowingBox';
 import { TimeLeft } from './TimeLeft';
 
+/** A start goes on when its question is closed. Until it is answered no other begins. */
+const [start, useIsStarting] = onlyOne(sendItemRequest);
+
 /** Asks before a booster starts: it can't be stopped. */
 export function BoosterActivatePopup({ booster }: { booster: Booster }) {
   const setBooster = useSetAtom(boosterActivatePopupAtom);
   const isLiveSpot = Boolean(useAtomValue(baseComponentDataAtom)?.liveSpotTrackingId);
-  const request = useItemRequest();
+  const isStarting = useIsStarting();
   const close = () => setBooster(null);
   useBackCloses(true, close);
 
@@ -32,7 +36,7 @@ export function BoosterActivatePopup({ booster }: { booster: Booster }) {
       setBooster((asked) => (asked && isSameItem(asked, booster) ? null : asked));
       booster.reload();
     };
-    request({
+    start({
       send: () =>
         LivestreamService.toggleItemActiveState(
           booster.storeItem?.trackingId ?? '',
@@ -89,6 +93,7 @@ export function BoosterActivatePopup({ booster }: { booster: Booster }) {
             text="Start Now "
             bgColour="white"
             textColor="black"
+            disabled={isStarting}
             containerStyle="h-11 rounded-full"
             onClick={activateItem}
           />

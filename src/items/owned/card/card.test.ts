@@ -76,10 +76,6 @@ test('nothing is offered that this version does not know', () => {
   ]);
 });
 
-test('a kind of which nothing is in use may come with null', () => {
-  expect(cardFacts({ activeItem: null }, false).hasClock).toBe(false);
-});
-
 test.each<[UserStoreItem, Partial<ReturnType<typeof cardFacts>>]>([
   [{ maxUseCount: 5, currUseCount: 2 }, { usesLeft: '3/5' }],
   // It was never used.

@@ -20,7 +20,7 @@ export interface CardFacts {
 /** Of the item that the entry holds, or in the summary of the one in use. */
 export function cardFacts(entry: UserItemEntry, isStoreItem: boolean): CardFacts {
   const { itemNAPlaceholder: placeholder, expiryFallback, isDisabled } = entry;
-  const item = (isStoreItem ? entry.storeItem : entry.activeItem) ?? undefined;
+  const item = isStoreItem ? entry.storeItem : entry.activeItem;
   const isLocked = Boolean(item?.lockStatus);
   return {
     usesLeft: usesLeft(item),

@@ -14,15 +14,15 @@ export interface SummarySection {
   /** The tab that it sums up. */
   tabId?: string;
   totalActionables?: number;
-  itemSummary?: UserItemEntry[] | null;
+  itemSummary?: UserItemEntry[];
 }
 
 export interface ItemsSummary {
   /** The first one shows the summary itself. */
-  userItemTabs?: ItemTab[] | null;
+  userItemTabs?: ItemTab[];
   /** Nobody shows it: with something in it, the user owns something. */
-  userItemSummary?: UserItemEntry[] | null;
-  clubbedItemsSummary?: SummarySection[] | null;
+  userItemSummary?: UserItemEntry[];
+  clubbedItemsSummary?: SummarySection[];
 }
 
 /** Where the tab stands that holds all items of a kind; -1 if there is none. */

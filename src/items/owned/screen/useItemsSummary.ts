@@ -14,7 +14,7 @@ export function useItemsSummary(isInView: () => boolean) {
   async function load(): Promise<ItemsSummary> {
     // From now on: what changes while the answer is on its way may be missing in it.
     isStale.current = false;
-    const { data } = await LivestreamService.getActiveItems<{ data?: ItemsSummary | null }>();
+    const { data } = await LivestreamService.getActiveItems<{ data?: ItemsSummary }>();
     return data ?? latest.current.summary ?? {};
   }
 

@@ -159,7 +159,9 @@ test.each([
   await press('Start Now ');
   await press('Cancel');
   await press('Activate', booster);
+  await press('Start Now ');
   await pass(6000);
+  expect(changes()).toHaveLength(1);
   expect(sees(QUESTION)).toBe(isStillAsked);
 });
 

@@ -13,7 +13,7 @@ test.each<[string, UserItemsTabPage, UserItemEntry | undefined]>([
   ['shows that none is in use', { sections: [{ ...banner, sectionItems: [] }] }, undefined],
   ['has nothing but a list', { sections: [{ sectionItems: [rose, crown] }] }, rose],
   ['has an empty list', { sections: [{ sectionItems: [] }] }, crown],
-  ['has no such sections', { sections: null }, crown],
+  ['has no such sections', {}, crown],
 ])('after the crown, a tab that %s', (_, page, shared) => {
   expect(readItemsInUse(page, { shared: crown, own: [] }).shared).toBe(shared);
 });
@@ -25,7 +25,7 @@ const page: UserItemsTabPage = {
   noBannerSections: [
     { sectionItems: [bonus] },
     { isPopupEnabled: true, sectionItems: [waiting, running] },
-    { isPopupEnabled: true, sectionItems: null },
+    { isPopupEnabled: true },
   ],
 };
 

@@ -22,7 +22,7 @@ export function useItemsTab({ tabId, liveSpotTrackingId, refreshSummary }: Items
   const setRunning = useSetAtom(runningBoostersAtom);
 
   const { data, error, reload } = useFetchData(
-    LivestreamService.getUserItemsByTabId<{ data?: UserItemsTabPage | null }>,
+    LivestreamService.getUserItemsByTabId<{ data?: UserItemsTabPage }>,
     {
       fetchParams,
       backgroundReload: true,

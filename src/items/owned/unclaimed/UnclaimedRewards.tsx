@@ -31,7 +31,7 @@ export function UnclaimedRewards({
   // Stays in view after a failed reload.
   const [section, setSection] = useState<UserItemsSection>();
   const { loading, error, reload } = useFetchData(
-    LivestreamService.getUserItemsByTabId<{ data?: UserItemsTabPage | null }>,
+    LivestreamService.getUserItemsByTabId<{ data?: UserItemsTabPage }>,
     {
       fetchParams: params,
       onSuccessCall: ({ data }) => setSection(data?.sections?.[0]),

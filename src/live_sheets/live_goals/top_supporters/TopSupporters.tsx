@@ -8,8 +8,8 @@ import { baseComponentDataAtom } from '../../../app/screenValues';
 import { BottomSheet } from '../../../ui/BottomSheet';
 import { createListStore } from '../../../ui/lists/listStore';
 import { Provider } from '../../../ui/lists/Provider';
+import { useTapShield } from '../../../ui/modals/ModalTapShield';
 import { SafeAreaViewWrapper } from '../../../ui/SafeAreaViewWrapper';
-import { TapShield } from '../../../ui/TapShield';
 import { PurpleShade } from '../PurpleShade';
 import { Header } from './Header';
 import { LiveGoalsFaq } from './LiveGoalsFaq';
@@ -35,6 +35,8 @@ function NoGoal() {
 function GoalSheet({ goal }: { goal: LiveGoal }) {
   const { height } = useWindowDimensions();
   const [showFaq, setShowFaq] = useState(false);
+  // The way back from the questions lies where the sheet is closed.
+  useTapShield(showFaq);
   return (
     <BottomSheet style={{ height: height * 0.6 }}>
       <PurpleShade />
@@ -51,8 +53,6 @@ function GoalSheet({ goal }: { goal: LiveGoal }) {
           </>
         )}
       </SafeAreaViewWrapper>
-      {/* The way back from the questions lies where the sheet is closed. */}
-      <TapShield shown={showFaq} />
     </BottomSheet>
   );
 }

@@ -82,10 +82,7 @@ test('back closes an open reward, and then the page', async () => {
 
 test.each<[string, StreakAnswer]>([
   ['without a streak', {}],
-  [
-    'with nothing in it',
-    { data: { streaks: { historicalMeta: null, uiConfig: null, streakReviveOption: null } } },
-  ],
+  ['with nothing in it', { data: { streaks: {} } }],
 ])('an answer %s is an empty page', async (_, history) => {
   jest.spyOn(StreakService, 'getStreamHistory').mockResolvedValue(history);
   await openScreen(JOURNEY);

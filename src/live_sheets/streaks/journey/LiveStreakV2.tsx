@@ -1,10 +1,9 @@
 import { ScrollView } from 'react-native';
 import { RewardPopup } from '../../../items/rewards/RewardPopup';
-import { ErrorScreen } from '../../../ui/ErrorScreen';
 import { Header } from '../../../ui/Header';
 import { LoadingScreen } from '../../../ui/LoadingScreen';
+import { MemberErrorScreen } from '../../../ui/MemberErrorScreen';
 import { LevelsWrapper } from '../../../ui/shells/LevelsWrapper';
-import { TapShield } from '../../../ui/TapShield';
 import { LinearGradientBg } from '../../../ui/themed/LinearGradientBg';
 import { tw } from '../../../ui/tw';
 import { LiveStreakDescription } from './LiveStreakDescription';
@@ -20,7 +19,7 @@ export function LiveStreakV2() {
   return (
     <LevelsWrapper>
       {hasFailed ? (
-        <ErrorScreen showHeader onRefresh={reload} />
+        <MemberErrorScreen showHeader loginReason="Log in to see your streak" onRefresh={reload} />
       ) : streak ? (
         <>
           <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
@@ -39,8 +38,6 @@ export function LiveStreakV2() {
       ) : (
         <LoadingScreen showHeader />
       )}
-      {/* Nobody is asked before they pay: a tap on what was there before must not buy. */}
-      <TapShield shown={!streak} />
       <RewardPopup />
     </LevelsWrapper>
   );

@@ -5,6 +5,7 @@ import { type NetworkCondition, network, traffic } from '../../../../simulator/a
 import { host } from '../../../../simulator/host/host';
 import { openScreen, settle } from '../../../../simulator/host/openScreen';
 import { pressHardwareBack } from '../../../../simulator/native/backHandler';
+import { useDoubtStore } from '../../../app/doubts';
 import { ErrorHandler } from '../../../app/errors/ErrorHandler';
 import { REST } from '../../../app/hooks/useOneAtATime';
 import { useVgStore } from '../../../gifting/store';
@@ -47,7 +48,10 @@ function hold(call: 'streakRevive' | 'getStreamHistory') {
   };
 }
 
-beforeEach(() => void jest.spyOn(ErrorHandler, 'reportStringError').mockImplementation());
+beforeEach(() => {
+  jest.spyOn(ErrorHandler, 'reportStringError').mockImplementation();
+  useDoubtStore.setState({ byUser: {} });
+});
 afterEach(async () => {
   await rest();
   jest.restoreAllMocks();

@@ -6,6 +6,15 @@ import { openScreen, settle } from '../../../../simulator/host/openScreen';
 const asked = () =>
   traffic.flatMap(({ path }) => path.match(/streaks\/(.+)\/users\/1001\/preview$/)?.[1] ?? []);
 
+test.each(['Live streak', 'Live streak journey'])(
+  '"%s" tells a visitor why there is nothing to see',
+  async (opening) => {
+    await openScreen(opening, { phone: { user: 'nobody' } });
+    expect(screen.getByText('Log in to see your streak')).toBeOnTheScreen();
+    expect(screen.queryByText('Refresh')).toBeNull();
+  },
+);
+
 test.each([
   ['weekend', 'weekend'],
   ['', 'daily_livestream_timespent'],

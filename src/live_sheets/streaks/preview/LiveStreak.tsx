@@ -5,8 +5,8 @@ import { useBackHandler } from '../../../app/router/useBackHandler';
 import { baseComponentDataAtom } from '../../../app/screenValues';
 import { BottomSheet } from '../../../ui/BottomSheet';
 import { CustomEmptyScreen } from '../../../ui/CustomEmptyScreen';
-import { ErrorScreen } from '../../../ui/ErrorScreen';
 import { LoadingScreen } from '../../../ui/LoadingScreen';
+import { MemberErrorScreen } from '../../../ui/MemberErrorScreen';
 import { SafeAreaViewWrapper } from '../../../ui/SafeAreaViewWrapper';
 import { LinearGradientBg } from '../../../ui/themed/LinearGradientBg';
 import { tw } from '../../../ui/tw';
@@ -34,7 +34,7 @@ export function LiveStreak() {
       {loading ? (
         <LoadingScreen />
       ) : error ? (
-        <ErrorScreen onRefresh={reload} />
+        <MemberErrorScreen loginReason="Log in to see your streak" onRefresh={reload} />
       ) : streak ? (
         <Preview streak={streak} />
       ) : (
