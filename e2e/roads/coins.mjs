@@ -69,6 +69,17 @@ export default {
     await viewer.sees('1,750');
   },
 
+  async 'a phone that ends our app behind the UPI app sells nothing twice'(page, address) {
+    const viewer = await openPhone(page, address, 'Payment, checkout page');
+    await payBy(page, 'UPI with PhonePe');
+    await viewer.sees('Pay Zubi');
+    await page.evaluate(() => fetch('/simulator/payments/order-1', { method: 'POST', body: '{}' }));
+    const next = await openPhone(page, address, 'Payment, checkout page');
+    await next.sees('Payment Successful');
+    await next.tap('Continue Gifting');
+    await next.sees('1,750');
+  },
+
   async 'an answer that gets lost after the card was charged is no failure'(page, address) {
     const viewer = await openPhone(page, address, 'Payment, checkout page');
     await viewer.setNetwork('answer lost');

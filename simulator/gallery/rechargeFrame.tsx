@@ -35,7 +35,7 @@ const flashSale = {
   flashSaleSubText: 'Up to 20% off',
 };
 const pick = getOptionsFromProducts(packs, flashSale)[4] ?? null;
-const shared = { serverTimeOffset: 0, reload: () => {} };
+const shared = { serverTimeOffset: 0 };
 
 const bonus: RechargeGamificationConfig = {
   rechargeConfigs: {

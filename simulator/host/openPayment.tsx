@@ -3,6 +3,7 @@ import { createStore, Provider } from 'jotai';
 import type { ReactNode } from 'react';
 import { AppState, DeviceEventEmitter } from 'react-native';
 import type { PaymentData } from '../../src/app/componentData';
+import { useDoubtStore } from '../../src/app/doubts';
 import { ErrorHandler } from '../../src/app/errors/ErrorHandler';
 import { PAYMENT_ACKNOWLEDGE_SUCCESS_EVENT } from '../../src/app/host/hostEvents';
 import type { GatewayCode } from '../../src/app/rechargeOption';
@@ -68,19 +69,22 @@ export interface PaymentSettings extends Partial<PaymentOptions>, Partial<HostSe
   paymentData?: PaymentData;
 }
 
-/** For unit tests with a stopped clock: a payment sheet without its views, over fresh servers. */
-export function openPayment({
-  platform = 'android',
-  purchase = 'SUCCESS',
-  appVersion,
-  paymentData,
-  hasPack = true,
-  ...options
-}: PaymentSettings = {}) {
+/**
+ * For unit tests with a stopped clock: a payment sheet without its views, on a fresh phone and over
+ * fresh servers.
+ */
+export function openPayment(settings: PaymentSettings = {}) {
+  const { platform = 'android', purchase = 'SUCCESS', appVersion } = settings;
   appStates.clear();
+  useDoubtStore.setState({ byUser: {} });
   startServers();
   startHost(platform, { purchase });
   logIn('asha', platform, appVersion);
+  return openNextPayment(settings);
+}
+
+/** The same on a phone and servers that go on. */
+export function openNextPayment({ paymentData, hasPack = true, ...options }: PaymentSettings = {}) {
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     appStates.add(listener as never);
     return { remove: () => appStates.delete(listener as never) } as never;

@@ -1,4 +1,4 @@
-import { createStore, type StoreApi } from 'zustand';
+import { createStore } from 'zustand';
 import { isAndroid } from '../app/constants';
 import { Toast } from '../app/host/Toast';
 import type { GatewayCode, RechargeOption } from '../app/rechargeOption';
@@ -6,15 +6,19 @@ import { translate } from '../app/texts';
 import { getUserId } from '../app/user/identity';
 import { useVgStore } from '../gifting/store';
 import { setMayBePaid } from '../premium/pendingPayment';
+import { PaymentGatewayStatus } from '../recharge/enums';
 import { Status } from '../ui/status/Status';
 import { sendTransactionStatusEvent } from './events';
-import { type Confirmation, confirmOrder, isInDoubt } from './gateways/confirmOrder';
+import { askNow, type Confirmation, confirmOrder } from './gateways/confirmOrder';
 import type { Purchase } from './gateways/Purchase';
 import type { PayInStore } from './gateways/storePurchase';
+import { isInUpiApp } from './gateways/upi';
+import { endOpenOrder, findOpenOrder, keepOpenOrder } from './openOrders';
 import {
   type CheckoutAction,
   type CheckoutState,
   isRunning,
+  leftInDoubt,
   mayBePaid,
   type Outcome,
   reducer,
@@ -37,8 +41,8 @@ export interface Sheet {
 /** How long an app store may keep the user waiting, in milliseconds. It may never answer. */
 const PATIENCE = 30_000;
 
-/** The payments of all open sheets. Who has left one in doubt may be paying in another. */
-const openPayments = new Set<StoreApi<CheckoutState>>();
+/** The payments of all open sheets. Who has left one may be paying in another, or have come back. */
+const openPayments = new Set<Pick<Checkout, 'getState' | 'dispatch'>>();
 
 /**
  * A sheet's payment. `startPayment` begins it, and the gateways tell how it goes: they end in `settle`,
@@ -46,20 +50,22 @@ const openPayments = new Set<StoreApi<CheckoutState>>();
  * it goes on without the sheet until it's known what has become of the money.
  */
 export function createCheckout(sheet: { readonly current: Sheet }) {
-  const store = createStore<CheckoutState>(() => UNPAID);
+  const { nextPurchase } = sheet.current;
+  const left = findOpenOrder(nextPurchase);
+  const isForOtherPack = left?.purchase.pack?.optionId !== nextPurchase.pack?.optionId;
+  const store = createStore<CheckoutState>(() =>
+    left ? leftInDoubt(left.id, isForOtherPack) : UNPAID,
+  );
   const { getState } = store;
   const dispatch = (action: CheckoutAction) =>
     store.setState((state) => reducer(state, action), true);
+  const payment = { getState, dispatch };
 
-  let purchase: Purchase = {
-    ...sheet.current.nextPurchase,
-    userId: getUserId(),
-    isPageRetry: false,
-  };
+  let purchase: Purchase = { ...nextPurchase, userId: getUserId(), isPageRetry: false };
   /** The premium page sells nothing meanwhile, whichever way the user goes back to it. */
   const tellPremium = (isInDoubt: boolean) =>
     setMayBePaid(purchase.commonBodyData?.entityId, isInDoubt);
-  store.subscribe((state) => tellPremium(mayBePaid(state)));
+  store.subscribe((state) => tellPremium(mayBePaid(state) || isInUpiApp(state.currentOrder)));
   let isOpen = false;
   const closeListeners = new Set<() => void>();
 
@@ -69,22 +75,34 @@ export function createCheckout(sheet: { readonly current: Sheet }) {
   }
 
   function settle(paid: Purchase, order: string | undefined, outcome: Outcome) {
+    if (isCertain(outcome)) endOpenOrder(paid, order);
     dispatch({ type: 'settle', order, outcome });
+    // The user may have come back to this order in another sheet.
+    for (const other of openPayments) {
+      if (order && other.getState().currentOrder === order) {
+        other.dispatch({ type: 'settle', order, outcome });
+      }
+    }
     if (outcome.kind !== 'paid') return;
     // The store reports its own failures.
     useVgStore
       .getState()
       .getInflowBalance()
       .catch(() => {});
-    if (![...openPayments].some((payment) => isRunning(payment.getState()))) {
+    if (![...openPayments].some((each) => isRunning(each.getState()))) {
       sheet.current.onPaid(paid.pack);
     }
   }
 
   async function confirm(asked: Purchase, order: string | undefined, confirmation: Confirmation) {
     dispatch({ type: 'confirm', order });
+    keepOpenOrder(asked, order, confirmation.collects ? undefined : confirmation);
+    return ask(asked, order, confirmation);
+  }
+
+  async function ask(asked: Purchase, order?: string, confirmation?: Confirmation) {
     // Without an id nobody can ask, and one question at a time is enough.
-    if (!order || isInDoubt(order)) return settle(asked, order, UNKNOWN);
+    if (!order || askNow(order) || !confirmation) return settle(asked, order, UNKNOWN);
     return confirmOrder(asked, order, confirmation, (outcome) => settle(asked, order, outcome));
   }
 
@@ -98,10 +116,12 @@ export function createCheckout(sheet: { readonly current: Sheet }) {
       // The order can take long, as on a locked phone. By now the user may be paying elsewhere.
       if (!isOpen || !getState().isInStore) throw new Error('Nobody waits for the store any more');
       dispatch({ type: 'name order', order, orderDetails });
+      keepOpenOrder(paid, order);
     });
     clearTimeout(patience);
-    if (answer.kind === 'cancelled') cancel(isAndroid ? 'GPLAY' : 'APPST');
-    else end(answer);
+    if (answer.kind !== 'cancelled') return end(answer);
+    endOpenOrder(paid, getState().currentOrder);
+    cancel(isAndroid ? 'GPLAY' : 'APPST');
   }
 
   function cancel(gateway: GatewayCode) {
@@ -135,10 +155,11 @@ export function createCheckout(sheet: { readonly current: Sheet }) {
     /** Runs as the sheet's effect. */
     open() {
       isOpen = true;
-      openPayments.add(store);
+      openPayments.add(payment);
+      if (left) ask(left.purchase, left.id, left.confirmation);
       return () => {
         isOpen = false;
-        openPayments.delete(store);
+        openPayments.delete(payment);
         for (const listener of closeListeners) listener();
         closeListeners.clear();
       };
@@ -147,3 +168,9 @@ export function createCheckout(sheet: { readonly current: Sheet }) {
 }
 
 export type Checkout = ReturnType<typeof createCheckout>;
+
+/** The app store may have the money although the host couldn't tell our server of it. */
+const isCertain = (outcome: Outcome) =>
+  outcome.kind === 'paid' ||
+  (outcome.kind === 'failed' &&
+    outcome.rechargeStatus !== PaymentGatewayStatus.ACKNOWLEDGE_FAILURE);

@@ -54,7 +54,7 @@ test('a payment on the checkout page has no store purchase to tell of, and a sto
     errorMeta: { error_code: 'DECLINED', error_description: 'Declined' },
   });
   sendTransactionStatusEvent(context(), 'GPLAY', 'SUCCESS', {
-    iapMeta: { purchaseToken: 'token-1', productId: 'coins-500.gplay' },
+    iapMeta: { productId: 'coins-500.gplay' },
   });
   expect(sent()).toMatchObject([
     {
@@ -68,7 +68,7 @@ test('a payment on the checkout page has no store purchase to tell of, and a sto
     },
     {
       error_code: null,
-      error_description: 'purchase_token:token-1',
+      error_description: 'purchase_token:',
       order_id: 'missing orderId for product_id:coins-500.gplay',
     },
   ]);

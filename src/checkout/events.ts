@@ -173,7 +173,7 @@ export function sendGiapSelectionEvent(
 interface TransactionMetaData {
   orderDetails?: OrderDetails;
   /** A purchase in an app store. */
-  iapMeta?: { orderId?: string; purchaseToken?: string; productId?: string };
+  iapMeta?: { orderId?: string; productId?: string };
   /** The checkout page tells more than is wanted. */
   errorMeta?: Fields;
 }
@@ -193,9 +193,8 @@ export function sendTransactionStatusEvent(
     ...getCommonEventData(context, method),
     transaction_status: status,
     error_code: errorMeta?.error_code || null,
-    error_description: isPage(method)
-      ? errorMeta?.error_description || null
-      : `purchase_token:${iapMeta?.purchaseToken ?? ''}`,
+    // Events wait unencrypted, so the store's token stays out. Their readers expect its name.
+    error_description: isPage(method) ? errorMeta?.error_description || null : 'purchase_token:',
     error_source: errorMeta?.error_source || null,
     error_step: errorMeta?.error_step || null,
     error_reason: errorMeta?.error_reason || null,

@@ -15,9 +15,11 @@ interface MethodsRequest {
   commonBodyData?: PaymentData['commonBodyData'];
 }
 
-/** The fields of the payment's context come first, so that they can't replace the caller's own. */
 const methodsQuery = ({ commonBodyData, ...own }: MethodsRequest) => ({
+  // The payment's context comes first, so that it can't replace the caller's own fields.
   params: { ...commonBodyData, ...own },
+  // Whoever pays is on the checkout page, which gets the answer as it came.
+  keepsEmptyFields: own.amount !== undefined,
 });
 
 /** An iPhone sends it with every request, Android only with these. */

@@ -31,6 +31,8 @@ export interface CheckoutState {
    * another payment.
    */
   isUnsettled: boolean;
+  /** The user wanted to buy another pack of coins, and has found this payment in its way. */
+  isForOtherPack?: boolean;
 }
 
 /** How a payment has ended, as far as anybody knows. */
@@ -66,6 +68,16 @@ export const UNPAID: CheckoutState = {
   isInStore: false,
   isUnsettled: false,
 };
+
+/** How a payment stands to which the user has come back. They can leave, or wait for the news. */
+export const leftInDoubt = (order?: string, isForOtherPack = false): CheckoutState => ({
+  ...UNPAID,
+  isForOtherPack,
+  rechargeStatus: ACKNOWLEDGE_PROCESSING,
+  currentOrder: order,
+  orderDetails: { transactionId: order },
+  isUnsettled: true,
+});
 
 /** Between the start of a payment and its end. Neither a tap nor a turned phone may close it. */
 export const isRunning = ({ rechargeStatus }: CheckoutState) =>

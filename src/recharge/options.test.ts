@@ -49,6 +49,11 @@ test('a pack without an offer keeps its price to the paisa', () => {
   ]);
 });
 
+test('a pack that no gateway knows closes no shop', () => {
+  const [option] = getOptionsFromProducts([{ ...product, vendorProducts: undefined }]);
+  expect(option).toMatchObject({ optionId: 'p1', googlePlayProductId: undefined });
+});
+
 test.each<[string, Partial<RechargeOfferData>, number | undefined, number]>([
   ['its own', { offerPercentage: 20 }, 25, 20],
   ["the flash sale's", {}, 25, 25],

@@ -9,7 +9,7 @@ export function getOptionsFromProducts(
 ): RechargeOption[] {
   return products.map((product) => {
     const offer = product.offersData?.[product.offers?.[0] ?? ''];
-    const { GPLAY, RZPAY, APPST, RZPCT } = (offer ?? product).vendorProducts;
+    const { GPLAY, RZPAY, APPST, RZPCT } = (offer ?? product).vendorProducts ?? {};
     return {
       optionId: product.productId,
       virtualAmount: product.creditAmount,

@@ -9,7 +9,7 @@ export interface RechargeListData {
   offersMeta?: FlashSaleMeta;
   viewMeta?: RechargeViewMeta;
   /** The first one's first banner stands above the packs. */
-  tab?: { data: WalletBanner[] }[];
+  tab?: { data?: WalletBanner[] }[];
   currencyDescription?: string;
   description?: WalletDescription;
   paymentOnboardingMeta?: PaymentOnboardingMeta;
@@ -31,7 +31,7 @@ export interface RechargeProduct {
   productDisabled?: boolean;
   disabledMessage?: { title: string; text: string };
   isUserMobileVerifiedReqd?: boolean;
-  vendorProducts: VendorProducts;
+  vendorProducts?: VendorProducts;
   /** Keys of `offersData`. Only the first one counts. */
   offers?: string[];
   offersData?: Record<string, RechargeOfferData>;
@@ -47,11 +47,11 @@ export interface RechargeOfferData {
   purchaseAmount: number;
   creditAmount: number;
   /** Without it the flash sale's holds. */
-  offerPercentage?: number | null;
+  offerPercentage?: number;
   /** The gateways that an offer of a gateway category holds for. */
   offerGateway?: 'ALL' | string[];
   /** What is bought under the offer. */
-  vendorProducts: VendorProducts;
+  vendorProducts?: VendorProducts;
 }
 
 export interface FlashSaleMeta {
@@ -217,7 +217,7 @@ export interface WelcomeOfferResponse {
   // For returning users
   topImage?: string;
   subtitleText?: string;
-  backgroundGradient?: { start: { code: string }; end: { code: string } };
+  backgroundGradient?: { start?: { code?: string }; end?: { code?: string } };
   rewards?: { imageUrl?: string; text?: string }[];
   banner?: string;
 }

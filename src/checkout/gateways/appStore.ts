@@ -77,8 +77,8 @@ async function purchaseAppleStoreCoin(
   const orderDetails = { transactionId, orderId: transactionId };
   try {
     const result = readResult(await NativeInAppBilling.startPurchaseFlowIOS(pack, transactionId));
-    const { status, message, purchaseToken, productId } = result ?? {};
-    const iapMeta = { purchaseToken, productId };
+    const { status, message, productId } = result ?? {};
+    const iapMeta = { productId };
     if (status === Status.PENDING) return UNKNOWN;
     if (status === Status.SUCCESS) {
       sendTransactionStatusEvent(purchase, APPST, status, { orderDetails, iapMeta });

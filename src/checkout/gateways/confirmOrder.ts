@@ -21,6 +21,11 @@ export interface Confirmation {
   method: string;
   /** Begins the report of a failure. */
   failureText: string;
+  /**
+   * Our question is what collects the money, so when it is refused nobody has paid. A UPI app has
+   * taken the money by then.
+   */
+  collects: boolean;
 }
 
 /** What the server says of an order, or the status with which it says nothing. */
@@ -29,10 +34,14 @@ interface Reply {
   httpStatus?: number;
 }
 
-const inDoubt = new Set<string>();
+/** The orders that somebody asks about until the server can tell, each with the way to ask at once. */
+const followed = new Map<string, () => void>();
 
-/** Somebody asks about this order already, and will go on until the server can tell. */
-export const isInDoubt = (order: string) => inDoubt.has(order);
+/** Asks, unless an answer is awaited already. False when nobody follows this order. */
+export function askNow(order: string): boolean {
+  followed.get(order)?.();
+  return followed.has(order);
+}
 
 /**
  * Has our server confirm that an order was paid; until then a card payment isn't even collected. So
@@ -44,9 +53,9 @@ export async function confirmOrder(
   confirmation: Confirmation,
   hear: (outcome: Outcome) => void,
 ): Promise<Outcome> {
-  inDoubt.add(order);
+  followed.set(order, () => {});
   const outcome = await follow(purchase, order, confirmation, hear);
-  inDoubt.delete(order);
+  followed.delete(order);
   hear(outcome);
   return outcome;
 }
@@ -57,18 +66,20 @@ async function follow(
   confirmation: Confirmation,
   hear: (outcome: Outcome) => void,
 ): Promise<Outcome> {
-  for (let time = 0; isStillTheirs(purchase); time++) {
-    const reply = await ask(purchase, order, confirmation.result);
-    if (!isStillTheirs(purchase)) break;
-    const outcome = judge(reply, time === 0);
-    if (time === 0 || outcome.kind === 'paid') {
-      tell({ ...purchase, transactionId: order }, confirmation, reply);
+  for (let time = 0; ; time++) {
+    const reply = isStillTheirs(purchase) && (await ask(purchase, order, confirmation.result));
+    // Whoever has logged in meanwhile hears nothing. The buyer may come back.
+    if (reply && isStillTheirs(purchase)) {
+      // A refused repeat may only mean that an earlier question has done its work.
+      const outcome = judge(reply, time === 0 && confirmation.collects);
+      if (time === 0 || outcome.kind === 'paid') {
+        tell({ ...purchase, transactionId: order }, confirmation, reply);
+      }
+      if (outcome.kind !== 'unknown') return outcome;
     }
-    if (outcome.kind !== 'unknown') return outcome;
     hear(UNKNOWN);
-    await nextOccasion(PAUSES[time]);
+    await nextOccasion(order, PAUSES[time]);
   }
-  return UNKNOWN;
 }
 
 async function ask(purchase: Purchase, order: string, result: object): Promise<Reply> {
@@ -89,13 +100,12 @@ const SAYS_NOTHING = [401, 408, 425, 429];
 
 const isRefusal = (status = 0) => status >= 400 && status < 500 && !SAYS_NOTHING.includes(status);
 
-function judge({ captureDetails, httpStatus }: Reply, isFirst: boolean): Outcome {
+function judge({ captureDetails, httpStatus }: Reply, failsWhenRefused: boolean): Outcome {
   if (captureDetails?.status === Status.SUCCESS) return { kind: 'paid', captureDetails };
   if (captureDetails?.status === Status.FAILURE) {
     return { kind: 'failed', rechargeStatus: ACKNOWLEDGE_GATEWAY_FAILURE };
   }
-  // A refused repeat may only mean that an earlier question has done its work.
-  return isFirst && isRefusal(httpStatus)
+  return failsWhenRefused && isRefusal(httpStatus)
     ? { kind: 'failed', rechargeStatus: PAYMENT_FAILURE }
     : UNKNOWN;
 }
@@ -118,8 +128,10 @@ function tell(
   send('FAILURE_aknowlegement_api');
 }
 
-/** The next time to ask: after a while, or as soon as the user comes back to the app. */
-function nextOccasion(seconds?: number) {
+/**
+ * The next time to ask: after a while, or as soon as the user comes back to the app, or to the order.
+ */
+function nextOccasion(order: string, seconds?: number) {
   return new Promise<void>((resolve) => {
     function come() {
       clearTimeout(timer);
@@ -128,5 +140,6 @@ function nextOccasion(seconds?: number) {
     }
     const timer = seconds && setTimeout(come, seconds * 1000);
     const stopListening = onReturnToApp(come);
+    followed.set(order, come);
   });
 }

@@ -65,7 +65,7 @@ export async function purchaseCoin(
     tellPagesEvent(`order_creation_failed_${code}_${message}`);
     sendTransactionStatusEvent(purchase, GPLAY, Status.FAILURE, {
       errorMeta: { error_reason: message, error_code: code },
-      iapMeta: { orderId: userInfo?.orderId, purchaseToken: userInfo?.purchaseToken, productId },
+      iapMeta: { orderId: userInfo?.orderId, productId },
     });
     ErrorHandler.reportStringError(
       `google play failed for product id ${productId}`,
@@ -92,13 +92,13 @@ function judge(purchase: Purchase, productId: string, result?: StoreResult): Sto
     sendTransactionStatusEvent(purchase, GPLAY, 'FAILURE_android_inApp');
     throw new Error('The host has no store');
   }
-  const { orderId, purchaseToken, status, message } = result;
+  const { orderId, status, message } = result;
   if (status === Status.PENDING) return UNKNOWN;
   if (status === Status.FAILURE || status === Status.CLOSED) {
     throw Object.assign(new Error(message), { code: status, userInfo: result });
   }
   sendTransactionStatusEvent(purchase, GPLAY, Status.SUCCESS, {
-    iapMeta: { orderId: orderId || 'unknown', purchaseToken, productId },
+    iapMeta: { orderId: orderId || 'unknown', productId },
   });
   return { kind: 'paid', captureDetails: { status, message } };
 }

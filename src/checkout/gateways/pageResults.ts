@@ -145,6 +145,7 @@ function acknowledgePaymentCapture(checkout: Checkout, data: PageData, method: G
     },
     method,
     failureText: 'Failed to capture razorpay payment for following params',
+    collects: true,
   });
 }
 

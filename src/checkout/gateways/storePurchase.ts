@@ -22,7 +22,6 @@ export interface StoreResult {
   status?: string;
   message?: string;
   orderId?: string;
-  purchaseToken?: string;
   productId?: string;
 }
 

@@ -1,6 +1,7 @@
 import { network, traffic } from '../../../simulator/api/network';
 import { host } from '../../../simulator/host/host';
 import { later, logIn, type OpenPayment, openPayment } from '../../../simulator/host/openPayment';
+import { eventsCache } from '../../app/analytics/EventsCache';
 import { PaymentsService } from '../service';
 import { mustStay } from '../state';
 
@@ -58,6 +59,8 @@ test.each<[(typeof platforms)[number], string, unknown, string | undefined, stri
   // The host settles the purchase.
   expect(sheet.asked()).toEqual([]);
   expect(JSON.stringify(sheet.report.mock.calls)).not.toContain('token-1');
+  const events = [host.argsOf('Analytics.trackEvent'), eventsCache.get()];
+  if (!code) expect(JSON.stringify(events)).not.toContain('token-1');
 });
 
 describe.each(platforms)('on %s', (platform) => {

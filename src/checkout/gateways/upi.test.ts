@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { network } from '../../../simulator/api/network';
+import { checkout } from '../../../simulator/api/payments';
 import { host } from '../../../simulator/host/host';
 import {
   later,
@@ -9,6 +10,7 @@ import {
   type PaymentSettings,
   visitAnotherApp,
 } from '../../../simulator/host/openPayment';
+import { beginPurchase, isPaymentPending } from '../../premium/pendingPayment';
 import { showsPage } from '../state';
 
 beforeEach(() => jest.useFakeTimers());
@@ -57,6 +59,32 @@ describe('on Android', () => {
     expect(sheet.asked()).toMatchObject([
       { sent: { gateway: 'SETU', packageName: 'com.phonepe.app', userCancelled } },
     ]);
+  });
+
+  test('a refused question says nothing of the bank, which may have the money', async () => {
+    const sheet = await openUpi();
+    checkout.confirmation = 'refused';
+    await answer('Pay');
+    sheet.payment().handleRetry();
+    expect(sheet.payment()).toMatchObject({
+      rechargeStatus: 'ACKNOWLEDGE_PROCESSING',
+      isUnsettled: true,
+    });
+    checkout.confirmation = 'true';
+    await later(2000);
+    expect(sheet.payment().rechargeStatus).toBe('ACKNOWLEDGE_SUCCESS');
+  });
+
+  test('a plan that may be paid in another app is sold to nobody once more', async () => {
+    const commonBodyData = { entity: 'ZUBI_PREMIUM', entityId: 'plan-1' };
+    const sheet = openPayment({ paymentData: { commonBodyData } });
+    beginPurchase('plan-1', {});
+    const transactionId = await orderOnPage(sheet, false);
+    const packageName = 'com.phonepe.app';
+    await sheet.say('UPI_INTENT', { url: 'upi://pay', packageName, transactionId });
+    expect(isPaymentPending()).toBe(true);
+    await answer('Cancel');
+    expect(isPaymentPending()).toBe(false);
   });
 
   test('a phone without the app leaves the user on the page, which offers its own choice', async () => {

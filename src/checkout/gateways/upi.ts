@@ -5,9 +5,11 @@ import { intentModule } from '../../app/host/intentModule';
 import { onReturnToApp } from '../../app/host/onReturnToApp';
 import { PaymentGatewayStatus } from '../../recharge/enums';
 import type { Checkout } from '../createCheckout';
+import { endOpenOrder, keepOpenOrder } from '../openOrders';
 import type { Outcome } from '../state';
 import type { CheckoutPageMessage } from '../types';
 import { getIosUpiIntentAppFromPackageName, validateUpiDeeplink } from '../upiApps';
+import type { Confirmation } from './confirmOrder';
 import { readFailure } from './storePurchase';
 
 type PageData = NonNullable<CheckoutPageMessage['postMessageData']>;
@@ -20,17 +22,25 @@ function read(checkout: Checkout, { showBottomSheet = () => {}, ...data }: PageD
   const order = textOf(data.transactionId);
   const packageName = textOf(data.packageName);
   const gateway = data.upiIntentPG || 'SETU';
+  const confirmation = (userCancelled: boolean): Confirmation => ({
+    result: { gateway, packageName, userCancelled, ...purchase.commonBodyData },
+    method: 'RZPCT',
+    failureText: 'Failed to verify Setu order for following params',
+    collects: false,
+  });
   return {
     url: textOf(data.url),
     packageName,
     order,
-    showBottomSheet,
+    /** Phones end our app to make room for the other one. The next run asks whether it was paid. */
+    keepOrder: () => keepOpenOrder(purchase, order, confirmation(false)),
+    /** No app has taken the link. */
+    returnToPage() {
+      endOpenOrder(purchase, order);
+      showBottomSheet();
+    },
     verifySetuPayment: (userCancelled: boolean) =>
-      checkout.confirm(purchase, order, {
-        result: { gateway, packageName, userCancelled, ...purchase.commonBodyData },
-        method: 'RZPCT',
-        failureText: 'Failed to verify Setu order for following params',
-      }),
+      checkout.confirm(purchase, order, confirmation(userCancelled)),
   };
 }
 
@@ -48,6 +58,7 @@ export async function upiIntentPaymentHandler(checkout: Checkout, data: PageData
   const { order } = payment;
   handedOver.add(order);
   checkout.dispatch({ type: 'name order', order });
+  payment.keepOrder();
   await (isAndroid ? payOnAndroid(payment) : payOnIos(checkout, payment));
   handedOver.delete(order);
 }
@@ -60,7 +71,7 @@ async function payOnAndroid(payment: UpiPayment) {
     await intentModule.openUpiLink(url, packageName);
   } catch (error) {
     code = readFailure(error).code ?? 'unknown';
-    if (code === intentModule.NO_ACTIVITY_FOUND) return payment.showBottomSheet();
+    if (code === intentModule.NO_ACTIVITY_FOUND) return payment.returnToPage();
     const transaction = JSON.stringify({ transactionId: order });
     ErrorHandler.reportStringError(`Error in UPI INTENT  ${transaction}`, `status=${code}`);
   }
@@ -83,7 +94,7 @@ async function payOnIos(checkout: Checkout, payment: UpiPayment) {
     await Linking.openURL(linkFor(url, packageName));
   } catch {
     stopListening();
-    return payment.showBottomSheet();
+    return payment.returnToPage();
   }
   checkout.dispatch({ type: 'go away', order });
   checkout.onClose(() => {

@@ -63,8 +63,6 @@ export function PaymentWebview({ webviewContainerStyles, ...purchase }: PaymentW
           <WebViewWrapper
             {...webViewProps}
             androidLayerType="hardware"
-            cacheEnabled={false}
-            incognito
             startInLoadingState
             renderLoading={() => (
               <View style={tw.style(cover)}>

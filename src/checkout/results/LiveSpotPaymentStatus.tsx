@@ -6,7 +6,7 @@ import { StatusSummary } from '../status/StatusSummary';
 const PROMOTION = {
   paid: 'Amount has been debited from your account.',
   unsettled:
-    'Your promotion starts as soon as the payment is confirmed. Please look at your past transactions before you pay again.',
+    'Your promotion starts as soon as the payment is confirmed. If it isn’t among your past transactions in ten minutes, you can pay again.',
 };
 
 /** Any state of a payment for a live stream's promotion. */

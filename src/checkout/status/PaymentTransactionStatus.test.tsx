@@ -164,10 +164,10 @@ test.each([
 });
 
 describe('after the welcome pack', () => {
-  const openPaid = (congratsSection?: CongratsSection) => {
+  const openPaid = (congratsSection?: CongratsSection, state?: Partial<CheckoutState>) => {
     const welcomePack = { creditAmount: 100, rewardValue: 80, congratsSection } as WelcomeOffer;
     useVgStore.setState({ welcomePack });
-    show(paid, { sourceScreen: 'WELCOME_PACK' });
+    show({ ...paid, ...state }, { sourceScreen: 'WELCOME_PACK' });
   };
 
   test('the server congratulates, and its button leads to the gifts alone', () => {
@@ -179,6 +179,12 @@ describe('after the welcome pack', () => {
     expect(screen.getByText('100 coins + \n10 more')).toBeOnTheScreen();
     press('Send a gift');
     expect(outcome()).toEqual(['/virtual-gifting/send']);
+  });
+
+  test('nobody is congratulated on it who has found an older payment in its way', () => {
+    openPaid({ descriptionText: '_ coins' }, { isForOtherPack: true });
+    expect(screen.queryByText('100 coins')).toBeNull();
+    expect(screen.getByText('Payment Successful')).toBeOnTheScreen();
   });
 
   test('a server without congratulations leaves the usual success', () => {

@@ -16,7 +16,7 @@ interface GoodsTexts {
 const COINS: GoodsTexts = {
   paid: PaymentTransactionMetaData[ACKNOWLEDGE_SUCCESS]?.subtitle,
   unsettled:
-    'Your coins come as soon as the payment is confirmed. Please look at your balance before you pay again.',
+    'Your coins come as soon as your last payment is confirmed. If they aren’t there in ten minutes, you can pay again.',
 };
 
 /** The line under the heading. */

@@ -29,7 +29,7 @@ const successesBySource: Partial<Record<PaymentSourceScreen, ResultView>> = {
 const { SUCCESS, FAILURE } = Status;
 
 export function resultView(
-  { rechargeStatus, isUnsettled }: Pick<CheckoutState, 'rechargeStatus' | 'isUnsettled'>,
+  { rechargeStatus, isUnsettled, isForOtherPack }: CheckoutState,
   entity = '',
   sourceScreen?: PaymentRouteState['sourceScreen'],
 ): ResultView {
@@ -37,5 +37,6 @@ export function resultView(
   const end = getAnimationStatus(rechargeStatus);
   const own = endsByEntity[entity];
   if (own && (isUnsettled || end === SUCCESS || end === FAILURE)) return own;
-  return (end === SUCCESS && sourceScreen && successesBySource[sourceScreen]) || 'status';
+  if (end !== SUCCESS || isForOtherPack || !sourceScreen) return 'status';
+  return successesBySource[sourceScreen] ?? 'status';
 }

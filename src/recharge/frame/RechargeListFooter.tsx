@@ -28,7 +28,7 @@ export function RechargeListFooter({
   hasRowButtons = false,
   isRechargeBlocked = false,
   rechargeBlockedMessage,
-  ...countdown
+  serverTimeOffset,
 }: RechargeListFooterProps) {
   const color = flashSale ? '[#A51469]' : 'purple';
   const blockedText = isRechargeBlocked && rechargeBlockedMessage?.text;
@@ -36,7 +36,7 @@ export function RechargeListFooter({
     <SafeAreaViewWrapper style="bg-black">
       {flashSale?.bannerText && !newColorThemes ? <SaleStrip text={flashSale.bannerText} /> : null}
       {flashSale && newColorThemes && !isRechargeBlocked && (
-        <SaleBar {...countdown} flashSale={flashSale} />
+        <SaleBar flashSale={flashSale} serverTimeOffset={serverTimeOffset} />
       )}
       {!hasRowButtons && (
         <>

@@ -27,7 +27,7 @@ export function RechargeListHeader({
   flashSale,
   newColorThemes,
   handleBackButton,
-  ...countdown
+  serverTimeOffset,
 }: RechargeListHeaderProps) {
   const { inFlowCurrencyName } = useCurrency();
   return (
@@ -48,7 +48,9 @@ export function RechargeListHeader({
         </View>
       </View>
       <View style={tw.style('pt-5 pb-2 gap-1 items-end')}>
-        {flashSale && !newColorThemes && <SaleCorner {...countdown} flashSale={flashSale} />}
+        {flashSale && !newColorThemes && (
+          <SaleCorner flashSale={flashSale} serverTimeOffset={serverTimeOffset} />
+        )}
         <BonusTicker />
       </View>
     </View>

@@ -5,18 +5,15 @@ export interface RunningSale {
   flashSale: FlashSaleMeta;
   /** The server's clock minus the device's, in milliseconds. */
   serverTimeOffset: number;
-  /** Without `showLoading` the old packs stay until the new ones are there. */
-  reload: (showLoading?: boolean) => void;
 }
 
 type SaleCountdownProps = RunningSale &
   Pick<TimerProps, 'leftComponent' | 'containerStyle' | 'textStyle'>;
 
-/** Counts to the end of the sale, and then asks what the packs cost without it. */
+/** Counts to the end of the sale. The surface loads what comes next. */
 export function SaleCountdown({
   flashSale: { expiryTime },
   serverTimeOffset,
-  reload,
   ...look
 }: SaleCountdownProps) {
   if (!expiryTime) return null;
@@ -27,7 +24,6 @@ export function SaleCountdown({
       key={expiryTime}
       expirationTime={expiryTime}
       timerOffset={serverTimeOffset}
-      onEnd={() => reload(false)}
     />
   );
 }

@@ -13,9 +13,8 @@ jest.mock('../../checkout/screen/PaymentScreen', () => ({ PaymentScreen: () => n
 // The texts under Buy never come.
 jest.spyOn(JsonFetchService, 'fetchKey').mockReturnValue(new Promise(() => {}));
 
-const reload = jest.fn();
 const buy = jest.fn();
-const countdown = { serverTimeOffset: 0, reload };
+const countdown = { serverTimeOffset: 0 };
 
 beforeEach(() => jest.clearAllMocks());
 afterEach(() => jest.useRealTimers());
@@ -37,7 +36,7 @@ test.each<[string, (flashSale: Sale) => ReactElement]>([
       />
     ),
   ],
-])('%s: an extended sale counts on, and its end asks once what comes next', (_, show) => {
+])('%s: an extended sale counts on', (_, show) => {
   jest.useFakeTimers();
   const start = Date.now();
   const { rerender } = render(show({ expiryTime: start + 10_000 }));
@@ -46,13 +45,6 @@ test.each<[string, (flashSale: Sale) => ReactElement]>([
 
   rerender(show({ expiryTime: start + 65_000 }));
   expect(screen.getByText(/01m/)).toBeOnTheScreen();
-  act(() => jest.advanceTimersByTime(30_000));
-  expect(reload).not.toHaveBeenCalled();
-
-  act(() => jest.advanceTimersByTime(60_000));
-  rerender(show({ expiryTime: start + 65_000 }));
-  act(() => jest.advanceTimersByTime(60_000));
-  expect(reload.mock.calls).toEqual([[false]]);
 });
 
 test('Buy waits for a pick', () => {

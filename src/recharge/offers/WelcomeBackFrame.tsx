@@ -13,10 +13,14 @@ interface WelcomeBackFrameProps {
 }
 
 /** The card of the welcome back offer, before and after the payment. */
-export const WelcomeBackFrame = ({ colours, badge, children }: WelcomeBackFrameProps) => (
+export const WelcomeBackFrame = ({
+  colours: { start, end } = {},
+  badge,
+  children,
+}: WelcomeBackFrameProps) => (
   <View style={tw.style('grow shrink pt-10')}>
     <LinearGradientBg
-      gradientBgColor={colours && [colours.start.code, colours.end.code]}
+      gradientBgColor={start?.code && end?.code ? [start.code, end.code] : null}
       style={tw.style('grow shrink bg-surface rounded-t-3xl overflow-hidden')}
     >
       {children}

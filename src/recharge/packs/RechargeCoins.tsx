@@ -23,7 +23,7 @@ export interface RechargeCoinsProps {
   /** Buys the picked pack. */
   onRechargeClick?: () => void;
   /** Short praise for packs, by their price in rupees. */
-  socialProofs?: Record<string, string> | null;
+  socialProofs?: Record<string, string>;
   /** On the recharge sheet. */
   isVgScreen?: boolean;
   isRechargeBlocked?: boolean;

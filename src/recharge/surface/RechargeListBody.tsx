@@ -25,7 +25,7 @@ export function RechargeListBody({
   if (!list || !packs) return <NoPacksYet error={error} reload={reload} />;
 
   const { offersMeta, viewMeta, currencyDescription, tab } = list;
-  const promotion = tab?.[0]?.data[0];
+  const promotion = tab?.[0]?.data?.[0];
   return (
     <>
       <RechargeListHeader
@@ -33,7 +33,6 @@ export function RechargeListBody({
         requiredBalance={requiredBalance}
         flashSale={offersMeta}
         serverTimeOffset={serverTimeOffset}
-        reload={reload}
         newColorThemes={viewMeta?.newColorThemes}
         handleBackButton={handleBack}
       />

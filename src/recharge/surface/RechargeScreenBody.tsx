@@ -35,7 +35,7 @@ export function RechargeScreenBody({ isCovered }: { isCovered: boolean }) {
 
   const { viewMeta, description, tab } = list;
   const numberOfColumns = viewMeta?.listViewWalletRecharge ? 1 : 2;
-  const promotion = tab?.[0]?.data[0];
+  const promotion = tab?.[0]?.data?.[0];
   return (
     <>
       <RechargeScreenHeader requiredAmount={requiredAmount} handleBackButton={handleBack} />

@@ -2,7 +2,7 @@ import { RechargeListFooter } from '../frame/RechargeListFooter';
 import type { RechargeList } from '../types';
 import type { RechargeSurface } from './useRechargeSurface';
 
-interface SurfaceFooterProps extends Pick<RechargeSurface, 'serverTimeOffset' | 'reload' | 'buy'> {
+interface SurfaceFooterProps extends Pick<RechargeSurface, 'serverTimeOffset' | 'buy'> {
   list: RechargeList;
   numberOfColumns: number;
 }
@@ -13,13 +13,11 @@ export function SurfaceFooter({
   numberOfColumns,
   buy,
   serverTimeOffset,
-  reload,
 }: SurfaceFooterProps) {
   const { offersMeta: flashSale, viewMeta, isRechargeBlocked, rechargeBlockedMessage } = list;
   return (
     <RechargeListFooter
       serverTimeOffset={serverTimeOffset}
-      reload={reload}
       flashSale={flashSale}
       newColorThemes={viewMeta?.newColorThemes}
       onRechargeClick={buy}

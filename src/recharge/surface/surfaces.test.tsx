@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useAtom } from 'jotai';
 import { DeviceEventEmitter, Text } from 'react-native';
 import { purses } from '../../../simulator/api/gifting';
-import { network } from '../../../simulator/api/network';
+import { network, traffic } from '../../../simulator/api/network';
 import { host } from '../../../simulator/host/host';
 import { openScreen, settle, trackedEvents } from '../../../simulator/host/openScreen';
 import { press, pressBack } from '../../../simulator/host/press';
@@ -185,6 +185,19 @@ test.each([
   expect(closings()).toBe(0);
   await pressBack();
   expect(closings()).toBe(1);
+});
+
+test.each([
+  ['with a countdown', 'Recharge sheet'],
+  ['without one', 'Wallet recharge'],
+])('a sale that ends %s leaves the usual prices, asked for once', async (_, name) => {
+  jest.useFakeTimers();
+  await openScreen(name, { servers: { coinShop: { saleLasts: 6, viewMeta: {} } } });
+  expect(screen.getByText('₹79')).toBeOnTheScreen();
+  await settle(30_000);
+  jest.useRealTimers();
+  expect(screen.queryByText('₹79')).toBeNull();
+  expect(traffic.filter(({ path }) => path.endsWith('/products'))).toHaveLength(2);
 });
 
 test.each(['Recharge sheet', 'Wallet recharge'])('%s: a failed load', async (name) => {

@@ -18,6 +18,7 @@ import { useRechargeList } from '../useRechargeList';
 import { gamificationRechargeConfigDataAtom } from '../values';
 import { useBuy } from './useBuy';
 import { useFreshPick } from './useFreshPick';
+import { useSaleEnd } from './useSaleEnd';
 
 const LIST_SHOWN = 780;
 
@@ -54,6 +55,7 @@ export function useRechargeSurface(settings: SurfaceSettings) {
 
   useFreshPick(packs, isCovered);
   useOpening(settings);
+  useSaleEnd(list?.offersMeta, serverTimeOffset, () => reload(false));
   useEffect(() => {
     if (isAndroid) return;
     const payments = DeviceEventEmitter.addListener(PAYMENT_ACKNOWLEDGE_SUCCESS_EVENT, () =>

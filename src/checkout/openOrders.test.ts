@@ -1,0 +1,85 @@
+import { network } from '../../simulator/api/network';
+import { host } from '../../simulator/host/host';
+import {
+  later,
+  logIn,
+  openNextPayment,
+  openPayment,
+  orderOnPage,
+} from '../../simulator/host/openPayment';
+
+const MINUTE = 60_000;
+const IN_DOUBT = { rechargeStatus: 'ACKNOWLEDGE_PROCESSING', isUnsettled: true };
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+test('who logs out and in again finds their order, and others may pay meanwhile', async () => {
+  const sheet = openPayment();
+  await orderOnPage(sheet);
+  network.condition = 'answer lost';
+  await sheet.say('SUCCESS', { razorpay_payment_id: 'payment-1' });
+  sheet.close();
+
+  logIn('ravi');
+  const others = openNextPayment();
+  await later(2 * MINUTE);
+  expect(others.payment()).toMatchObject({ rechargeStatus: 'UNINITIATED' });
+  others.close();
+
+  logIn('asha');
+  const again = openNextPayment();
+  await again.start('GPLAY');
+  expect(again.payment()).toMatchObject(IN_DOUBT);
+  expect(host.argsOf('InAppBilling.startPurchaseFlowV2')).toEqual([]);
+  again.close();
+
+  // Whoever comes back wants to know now.
+  network.condition = 'good';
+  const last = openNextPayment();
+  await later();
+  expect(last.payment()).toMatchObject({ rechargeStatus: 'ACKNOWLEDGE_SUCCESS' });
+  expect(last.acknowledged).toHaveBeenCalledTimes(1);
+  last.close();
+  expect(openNextPayment().payment()).toMatchObject({ rechargeStatus: 'UNINITIATED' });
+});
+
+test.each([
+  [true, 'ACKNOWLEDGE_SUCCESS'],
+  [false, 'UNINITIATED'],
+])('our app has ended while the user was in a UPI app, paid %s', async (isPaid, rechargeStatus) => {
+  const sheet = openPayment();
+  const transactionId = await orderOnPage(sheet, isPaid);
+  const packageName = 'com.phonepe.app';
+  await sheet.say('UPI_INTENT', { url: 'upi://pay', packageName, transactionId });
+  sheet.close();
+
+  const next = openNextPayment();
+  expect(next.payment()).toMatchObject(IN_DOUBT);
+  await later();
+  expect(next.payment()).toMatchObject({ rechargeStatus, isUnsettled: false });
+  expect(next.asked()).toMatchObject([{ sent: { gateway: 'SETU', packageName } }]);
+});
+
+test('while nobody can tell, other things are sold, and coins again after ten minutes', async () => {
+  const sheet = openPayment({ purchase: 'PENDING' });
+  await sheet.start('GPLAY');
+  sheet.close();
+  const rechargeOption = { optionId: 'spot', virtualAmount: 0, amount: 199 };
+  const commonBodyData = { entity: 'SPOT', entityId: 'video-1' };
+  const promotion = { hasPack: false, paymentData: { rechargeOption, commonBodyData } };
+
+  for (const [minutes, settings, state] of [
+    [9, {}, IN_DOUBT],
+    [0, promotion, { rechargeStatus: 'UNINITIATED' }],
+    [1, {}, { rechargeStatus: 'UNINITIATED' }],
+  ] as const) {
+    await later(minutes * MINUTE);
+    const next = openNextPayment(settings);
+    expect(next.payment()).toMatchObject(state);
+    next.close();
+  }
+});
