@@ -184,6 +184,21 @@ export default {
     assert.deepEqual(await asha.paid(), { mints: 0, money: 1 });
   },
 
+  async 'a payment that the bank has taken is not tried again, though it reads as failed'(
+    page,
+    address,
+  ) {
+    const asha = await openPremium(page, address);
+    await asha.buy();
+    await asha.setServers('checkout', { confirmation: 'refused' });
+    await asha.tap('CONTINUE');
+    await asha.card.click();
+    await asha.tap('Retry');
+    await asha.sees('Payment Processing');
+    assert.equal(await asha.buyButton.count(), 0);
+    assert.deepEqual(await asha.paid(), { mints: 0, money: 1 });
+  },
+
   async 'an extension that was paid waits for its turn, and nothing is offered again'(
     page,
     address,

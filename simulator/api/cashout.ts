@@ -22,8 +22,8 @@ export const cashDesk = serverState(() => ({
   asksForPhone: false,
   isCoolingDown: false,
   payout: 'works' as 'works' | 'refused',
-  /** What the bank says to a new account. */
-  bankCheck: 'works' as 'works' | 'other account' | 'later' | 'refused',
+  /** What the bank says to a new account. A slow one says yes when nobody waits any more. */
+  bankCheck: 'works' as 'works' | 'slow' | 'other account' | 'later' | 'refused',
 }));
 
 const bankAccount = (
@@ -115,6 +115,8 @@ function layout(request: EndpointRequest): { data: CashoutLayoutRecord } {
   };
 }
 
+const SLOW_CHECK = 15_000;
+
 const refusals = {
   'other account': { code: 102, message: 'This account belongs to somebody else' },
   later: { code: 104, message: 'The bank doesn’t answer at the moment' },
@@ -125,7 +127,12 @@ function addAccount(request: EndpointRequest<AddBankAccountRequest>) {
   const saved = accounts[senderOf(request).handle];
   const { accountNumber, ifsc } = request.body.accountDetails.bankAccount;
   const account = bankAccount(`account-${Date.now()}`, `${ifsc.slice(0, 4)} Bank`, accountNumber);
-  if (cashDesk.bankCheck !== 'works') refuse(400, { error: refusals[cashDesk.bankCheck] });
+  const { bankCheck } = cashDesk;
+  if (bankCheck === 'slow') {
+    setTimeout(() => saved.unshift(account), SLOW_CHECK);
+    refuse(504, { message: 'Gateway time-out' });
+  }
+  if (bankCheck !== 'works') refuse(400, { error: refusals[bankCheck] });
   if (saved.some(({ identifier }) => identifier === account.identifier)) {
     refuse(400, { error: { code: 102, message: 'You have added this account already' } });
   }
@@ -173,7 +180,14 @@ const GATEWAY = '/payments-api-gateway/v1';
 
 export const cashout: Endpoint[] = [
   ['GET', `${GATEWAY}/cashout-layout`, layout],
-  ['GET', `${GATEWAY}/account`, (request) => ({ data: accounts[senderOf(request).handle] })],
+  [
+    'GET',
+    `${GATEWAY}/account`,
+    (request) => {
+      const saved = accounts[senderOf(request).handle];
+      return { data: saved.length ? saved : null };
+    },
+  ],
   ['POST', `${GATEWAY}/account`, addAccount],
   [
     'DELETE',

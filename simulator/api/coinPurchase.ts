@@ -43,7 +43,6 @@ export function sell<Answer>(
     amount: price,
     transactionType: 'DEBIT',
     currency: 'DORUZ',
-    status: null,
   });
   const answer = handOver(handle);
   if (coinTill.next === 'charged without an answer') refuse(504, { message: 'Gateway time-out' });

@@ -107,7 +107,7 @@ function giftsAnswer(wanted: string, query: Record<string, string>): { data: Gif
             timer: Math.ceil(Date.now() / HOUR) * HOUR,
             tag: picture('label'),
           }
-        : null,
+        : undefined,
     },
   };
 }
@@ -158,7 +158,6 @@ function earn(receiverId: string, from: string, amount: number) {
     amount,
     transactionType: 'CREDIT',
     currency: 'ZODA',
-    status: null,
   });
 }
 

@@ -23,6 +23,23 @@ const entry = (daysAgo: number, record: Omit<Entry, 'createdAt'>): Entry => ({
   ...record,
 });
 
+/** Coins that were bought. */
+export const recharge = (
+  orderId: string,
+  amount: number,
+  more: Partial<Entry>,
+): Omit<Entry, 'createdAt'> => ({
+  orderId,
+  category: 'RECHARGES',
+  icon: picture('coin'),
+  title: 'Ririro recharge',
+  amount,
+  transactionType: 'CREDIT',
+  balanceName: 'RECHARGE',
+  currency: 'DORUZ',
+  ...more,
+});
+
 /** What came in and went out before today, newest first. */
 function past(): Entry[] {
   const gifts = Array.from({ length: 30 }, (_, index) =>
@@ -35,7 +52,6 @@ function past(): Entry[] {
       amount: 40 + index * 7.5,
       transactionType: index % 3 ? 'CREDIT' : 'DEBIT',
       currency: index % 3 ? 'ZODA' : 'DORUZ',
-      status: null,
     }),
   );
   return [
@@ -50,29 +66,8 @@ function past(): Entry[] {
       currency: 'ZODA',
       status: 'PENDING',
     }),
-    entry(1, {
-      orderId: 'recharge-3',
-      category: 'RECHARGES',
-      icon: picture('coin'),
-      title: 'Ririro recharge',
-      amount: 500,
-      transactionType: 'CREDIT',
-      currency: 'DORUZ',
-      status: 'PENDING',
-    }),
-    entry(2, {
-      orderId: 'recharge-2',
-      category: 'RECHARGES',
-      icon: picture('coin'),
-      title: 'Ririro recharge',
-      subheading: 'Paid by UPI',
-      amount: 1100,
-      transactionType: 'CREDIT',
-      balanceName: 'RECHARGE',
-      currency: 'DORUZ',
-      status: null,
-      isDownloadable: true,
-    }),
+    entry(1, recharge('recharge-3', 500, { status: 'PENDING' })),
+    entry(2, recharge('recharge-2', 1100, { subheading: 'Paid by UPI', isDownloadable: true })),
     entry(3, {
       orderId: 'cashout-1',
       category: 'CASHOUTS',
@@ -86,16 +81,7 @@ function past(): Entry[] {
       isDownloadable: true,
     }),
     ...gifts,
-    entry(40, {
-      orderId: 'recharge-1',
-      category: 'RECHARGES',
-      icon: picture('coin'),
-      title: 'Ririro recharge',
-      amount: 499,
-      transactionType: 'CREDIT',
-      currency: 'INR',
-      status: 'FAILED',
-    }),
+    entry(40, recharge('recharge-1', 499, { currency: 'INR', status: 'FAILED' })),
   ];
 }
 

@@ -6,6 +6,7 @@ import { checkoutPage, standardCheckoutPage } from './checkoutPages';
 import { type Endpoint, type EndpointRequest, refuse, serverState } from './endpoint';
 import { purses } from './gifting';
 import { picture } from './gifts';
+import { book, recharge } from './ledger';
 import { planOrders } from './premium';
 import { coinsOf } from './recharge';
 import { savedMethodsOf } from './savedPayments';
@@ -47,11 +48,16 @@ function createOrder(owner: UserName, productId: string, subscriptionId?: string
 }
 
 /** Coins come once, however often anybody asks. */
-function credit(order: Order) {
-  if (!order.isCredited) purses[order.owner].DORUZ += order.coins;
+function credit(id: string) {
+  const order = orders[id] as Order;
+  const { owner, coins, subscriptionId, productId } = order;
+  if (coins && !order.isCredited) {
+    purses[owner].DORUZ += coins;
+    book(owner, recharge(id, coins, { isDownloadable: true }));
+  }
   order.isCredited = true;
-  if (order.subscriptionId) planOrders.pay(order.subscriptionId);
-  closeSale(order.owner, order.productId);
+  if (subscriptionId) planOrders.pay(subscriptionId);
+  closeSale(owner, productId);
 }
 
 function confirm(request: Pick<EndpointRequest, 'headers' | 'params'>): CaptureDetails {
@@ -68,7 +74,7 @@ function confirm(request: Pick<EndpointRequest, 'headers' | 'params'>): CaptureD
     return { status: 'PENDING' };
   }
   if (!bank.paid.includes(id)) return { status: 'FAILURE' };
-  credit(order);
+  credit(id);
   if (confirmation === 'lost first' && order.asked === 1) {
     refuse(504, { error: { message: 'Gateway time-out' } });
   }
@@ -139,7 +145,7 @@ export const payments: Endpoint[] = [
     'POST',
     '/simulator/store-purchases',
     ({ body: { user, productId, orderId } }: EndpointRequest<StorePurchase>) => {
-      credit(orders[orderId] ?? (orders[createOrder(user, productId)] as Order));
+      credit(orders[orderId] ? orderId : createOrder(user, productId));
       return {};
     },
   ],

@@ -64,7 +64,7 @@ const payments = serverState<Record<UserName, TransactionRecord[]>>(() => {
       amount: month % 3 ? 99 : 198,
       currency: month % 3 ? 'INR' : 'ZODA',
       transactionType: 'DEBIT',
-      status: month === 2 ? 'FAILED' : null,
+      status: month === 2 ? 'FAILED' : undefined,
       createdAt: Date.now() - (month + 1) * 30 * DAY,
       orderId: `premium-${month + 1}`,
     }),
@@ -222,7 +222,6 @@ function record({ owner, plan, planType }: Purchase, currency: 'INR' | 'ZODA', a
     amount: amount ?? price,
     currency,
     transactionType: 'DEBIT',
-    status: null,
     createdAt: Date.now(),
     orderId: `premium-${payments[owner].length + 1}`,
   });
@@ -298,7 +297,6 @@ function payInMints(request: EndpointRequest<MintPayment>) {
     amount,
     transactionType: 'DEBIT',
     currency: 'ZODA',
-    status: null,
   });
   record(purchase, 'ZODA', amount);
   beginPlan(subscriptionId);

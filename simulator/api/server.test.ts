@@ -1,6 +1,7 @@
 import { users } from '../host/users';
 import { resetServers } from './endpoint';
 import { purses } from './gifting';
+import { ledger } from './ledger';
 import { exchange, type NetworkCondition } from './network';
 
 beforeEach(resetServers);
@@ -25,6 +26,24 @@ test('the answer to a payment can get lost, and the balance tells that it was ma
     status: 200,
     body: { data: { availableBalance: before - 1 } },
   });
+});
+
+test('coins that were bought stand in the history once', async () => {
+  const body = { user: 'asha', productId: 'coins-500.gplay', orderId: 'order-1' };
+  const purchase = {
+    method: 'POST',
+    path: '/simulator/store-purchases',
+    query: {},
+    headers: {},
+    body,
+  };
+  const before = purses.asha.DORUZ;
+  await exchange(purchase);
+  await exchange(purchase);
+  expect(purses.asha.DORUZ).toBe(before + 500);
+  expect(ledger.asha.filter(({ orderId }) => orderId === 'order-1')).toMatchObject([
+    { amount: 500 },
+  ]);
 });
 
 test.each(['', 'a token of nobody'])(

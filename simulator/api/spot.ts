@@ -154,7 +154,7 @@ const payments = (title: string, request: EndpointRequest) => {
       amount: index % 2 ? 99 : 299,
       currency: 'INR',
       transactionType: isRefund ? 'CREDIT' : 'DEBIT',
-      status: index === 1 ? 'PENDING' : null,
+      status: index === 1 ? 'PENDING' : undefined,
       createdAt: Date.now() - (index + 1) * 9 * DAY,
       orderId: `spot-order-${24 - index}`,
       isDownloadable: !isRefund,

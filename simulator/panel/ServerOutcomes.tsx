@@ -36,6 +36,7 @@ export const ServerOutcomes = () => (
       record="cashDesk"
       options={{
         Works: { bankCheck: 'works' },
+        Slow: { bankCheck: 'slow' },
         'Not this one': { bankCheck: 'other account' },
         'Not now': { bankCheck: 'later' },
         Refused: { bankCheck: 'refused' },

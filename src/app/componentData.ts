@@ -25,7 +25,7 @@ export interface ComponentData {
   streakData?: { streakId?: string };
   liveGoalsData?: LiveGoal;
   /** How many gifts a live goal may ask for: "slab" and the gift's slab lead to the numbers. */
-  slabQuantityConfig?: Record<string, (number | string)[] | null | undefined>;
+  slabQuantityConfig?: Record<string, (number | string)[] | undefined>;
   /** The games of the live stream: the first on Android, the second on iOS. */
   vgGameList?: LiveGame[];
   gamesData?: LiveGame[];
@@ -108,7 +108,7 @@ export interface LiveExploreData {
   /** The live streams that the host's feed held, by their item ids. */
   liveStreamList?: string[];
   /** Headers for the feed's requests. Links bring them, so anybody may have written them. */
-  extraParam?: Record<string, unknown> | null;
+  extraParam?: Record<string, unknown>;
   /** How many live streams go along when one is opened, and how many of them stand before it. */
   live_feed_sync?: { total_lives_cnt?: number | string; prev_lives_cnt?: number | string };
   activeIndex?: number;

@@ -5,10 +5,10 @@ import { addReferrer } from './router/referrer';
 
 /** What the host starts a root view with. Any part may be missing. */
 export interface LaunchData {
-  isDebug?: boolean | null;
-  buildEnvironment?: string | null;
+  isDebug?: boolean;
+  buildEnvironment?: string;
   /** The first screen. Without one the root view waits for the host to open a screen. */
-  screenData?: { eventParams?: ScreenRequest | null } | null;
+  screenData?: { eventParams?: ScreenRequest };
 }
 
 export function firstScreen({ screenData }: LaunchData): ScreenRequest {

@@ -19,7 +19,7 @@ export interface MarkSlice {
   inviteLiveStreamList: Marks;
 
   /** Makes what takes over whom the viewer follows from an answer's rows. Make it before you ask. */
-  followSeeder: () => (pages: { records?: GifterLeaderboardRecord[] | null }[]) => void;
+  followSeeder: () => (pages: { records?: GifterLeaderboardRecord[] }[]) => void;
   /** Follows or unfollows, whichever changes the mark. */
   followUserLeaderBoard: (
     userId: string,

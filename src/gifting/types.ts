@@ -21,7 +21,7 @@ export interface GiftData extends Partial<GiftPlace> {
   /** Price of one gift, in coins. */
   inFlowCurrency?: number;
   /** Takes the price's place when present. */
-  discountPrice?: number | null;
+  discountPrice?: number;
   slab?: string;
   extraGiftMeta?: ExtraGiftMeta;
   lockMeta?: GiftLock;
@@ -73,12 +73,12 @@ export interface GiftTrayBanner {
 export interface GiftsData {
   categories: GiftCategory[];
   banners?: GiftTrayBanner[];
-  flashSaleInfo?: FlashSaleInfo | null;
+  flashSaleInfo?: FlashSaleInfo;
   /** The numbers that the drop-down offers. */
-  pickerValues?: number[] | null;
+  pickerValues?: number[];
   pickerMethod?: `${PickerMethod}`;
   /** The highest number of gifts in one go. */
-  maxValue?: number | null;
+  maxValue?: number;
   tournamentId?: string;
   /** The category that the tray opens on. */
   defaultCategory?: string;
@@ -238,7 +238,7 @@ export interface ReceivedGiftRecord {
 export interface GifterLeaderboardRecord {
   userId: string;
   /** From 1; absent on rows without a place. */
-  position?: number | null;
+  position?: number;
   userMeta: { profilePic?: string; userHandle?: string };
   /** Coins. */
   giftedAmount: number;
@@ -251,7 +251,7 @@ export interface GifterLeaderboardRecord {
 export interface GifterLeaderboardPage {
   records: GifterLeaderboardRecord[];
   /** The viewer's own row. */
-  viewerInfo?: GifterLeaderboardRecord | null;
+  viewerInfo?: GifterLeaderboardRecord;
   /** Of the next page; -1 after the last. */
   offset: number;
 }

@@ -7,8 +7,8 @@ interface Subscription {
   isRecurring?: boolean;
   subscriptionStatus?: `${SUBSCRIPTION_STATUS}` | '';
   /** Milliseconds since 1970. */
-  expiryTime?: number | null;
-  upcomingSubscription?: { subscriptionStatus?: string } | null;
+  expiryTime?: number;
+  upcomingSubscription?: { subscriptionStatus?: string };
 }
 
 export interface BannerData {

@@ -76,6 +76,11 @@ describe('a payment in doubt', () => {
     beginPurchase('of ravi', {});
     signIn('asha');
     expect(isPaymentPending()).toBe(true);
+
+    signIn('ravi');
+    setMayBePaid('new', false);
+    signIn('asha');
+    expect(isPaymentPending()).toBe(false);
   });
 
   test('says nothing of the next purchase', () => {

@@ -1,6 +1,5 @@
+import { doubtAbout, useDoubtStore } from '../app/doubts';
 import { onReturnToApp } from '../app/host/onReturnToApp';
-import { getUserId } from '../app/user/identity';
-import { createStore } from '../ui/lists/createStore';
 import { SUBSCRIPTION_STATUS } from './constants';
 import type { Subscription, SubscriptionData, UpcomingSubscription } from './types';
 
@@ -9,54 +8,46 @@ import type { Subscription, SubscriptionData, UpcomingSubscription } from './typ
 
 interface Purchase {
   subscriptionId: string;
-  buyer: string;
   /** How the buyer's plans stood when it began. */
   before: PlanStates;
-  /** Since when the money may have moved. */
+  /** Until there is one, nothing has been paid. */
   since?: number;
 }
 
-/** The last one of each user. They outlive the screen: who pays may leave, and come back midway. */
-const usePurchases = createStore<Purchase[]>()(() => []);
-
-/** The user is asked to look again after so long. Whoever has heard nothing by then may try again. */
-const PATIENCE = 10 * 60_000;
+/** Each user's last one. */
+const lastPurchase = doubtAbout<Purchase>('plan');
 
 export const beginPurchase = (subscriptionId: string, record: SubscriptionData) =>
-  usePurchases.setState(
-    (purchases) => [
-      ...purchases.filter(({ buyer }) => buyer !== getUserId()),
-      { subscriptionId, buyer: getUserId(), before: planStates(record) },
-    ],
-    true,
-  );
+  lastPurchase.write({ subscriptionId, before: planStates(record) });
 
 /** Whoever takes the money tells it here. News of earlier purchases change nothing any more. */
 export const setMayBePaid = (subscriptionId: unknown, mayBePaid: boolean) =>
-  usePurchases.setState(
-    (purchases) =>
-      purchases.map((purchase) =>
-        purchase.subscriptionId === subscriptionId
-          ? // A doubt doesn't begin anew each time that somebody asks in vain.
-            { ...purchase, since: mayBePaid ? (purchase.since ?? Date.now()) : undefined }
-          : purchase,
-      ),
-    true,
+  lastPurchase.change((purchase) =>
+    purchase.subscriptionId === subscriptionId
+      ? // A doubt doesn't begin anew each time that somebody asks in vain.
+        { ...purchase, since: mayBePaid ? (purchase.since ?? Date.now()) : undefined }
+      : purchase,
   );
 
 /** Without a record the server hasn't been heard at all. */
 export function isPaymentPending(record?: SubscriptionData | null): boolean {
-  const purchase = usePurchases.getState().find(({ buyer }) => buyer === getUserId());
-  if (!purchase?.since || Date.now() - purchase.since >= PATIENCE) return false;
+  const purchase = lastPurchase.read();
+  if (!purchase?.since) return false;
   return !record || !tellsMore(record, purchase.before);
 }
 
 export const usePendingPayment = (record?: SubscriptionData | null) =>
-  usePurchases(() => isPaymentPending(record));
+  useDoubtStore(() => isPaymentPending(record));
 
 /** Hears when it is worth asking for the record again. */
 export function onPaymentNews(listener: () => void): () => void {
-  const stops = [usePurchases.subscribe(listener), onReturnToApp(listener)];
+  let known = lastPurchase.read();
+  const stopWatching = useDoubtStore.subscribe(() => {
+    if (lastPurchase.read() === known) return;
+    known = lastPurchase.read();
+    listener();
+  });
+  const stops = [stopWatching, onReturnToApp(listener)];
   return () => {
     for (const stop of stops) stop();
   };
@@ -74,7 +65,7 @@ const { INITIATED, EXPIRING_SOON, EXPIRED } = SUBSCRIPTION_STATUS;
 /** What a plan comes to without a payment. */
 const UNPAID: (string | undefined)[] = [INITIATED, EXPIRING_SOON, EXPIRED];
 
-function stateOf(plan?: (Subscription & UpcomingSubscription) | null): string {
+function stateOf(plan?: Subscription & UpcomingSubscription): string {
   if (!plan || UNPAID.includes(plan.subscriptionStatus)) return '';
   const { subscriptionStatus, subscriptionId, expiryTime, startTime } = plan;
   return JSON.stringify([subscriptionStatus, subscriptionId, expiryTime, startTime]);

@@ -20,11 +20,11 @@ const {
 } = SUBSCRIPTION_STATUS;
 
 /** What the user pays, in rupees. */
-export const totalOf = (plan?: PremiumPlan) => plan?.priceBreakup?.TOTAL_PRICE?.value ?? undefined;
+export const totalOf = (plan?: PremiumPlan) => plan?.priceBreakup?.TOTAL_PRICE?.value;
 
 /** What it would cost without a discount, where there is one. */
 export function listPriceOf(plan?: PremiumPlan): number | undefined {
-  const price = plan?.priceBreakup?.SUBSCRIPTION_PRICE?.value ?? undefined;
+  const price = plan?.priceBreakup?.SUBSCRIPTION_PRICE?.value;
   return price === totalOf(plan) ? undefined : price;
 }
 

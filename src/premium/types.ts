@@ -11,15 +11,15 @@ import type { IdCollectionAction } from './idProof/texts';
 /** All that the premium screen is drawn from. An empty record means that there is nothing to sell. */
 export interface SubscriptionData {
   /** Absent until the user has begun to buy one. */
-  subscription?: Subscription | null;
+  subscription?: Subscription;
   /** Bought already, and begins when the current one ends. */
-  upcomingSubscription?: UpcomingSubscription | null;
-  zubiBlueHub?: { header?: string; itemList?: HubItem[] } | null;
+  upcomingSubscription?: UpcomingSubscription;
+  zubiBlueHub?: { header?: string; itemList?: HubItem[] };
   /** What the user may buy. */
-  eligiblePlans?: Partial<Record<PlanType, boolean>> | null;
-  eligibleOffers?: EligibleOffers | null;
-  availablePlans?: PremiumPlan[] | null;
-  availableZubiPlusPlans?: PremiumPlan[] | null;
+  eligiblePlans?: Partial<Record<PlanType, boolean>>;
+  eligibleOffers?: EligibleOffers;
+  availablePlans?: PremiumPlan[];
+  availableZubiPlusPlans?: PremiumPlan[];
   /** The address of the terms. */
   privacyPolicy?: string;
 }
@@ -31,9 +31,9 @@ export interface Subscription {
   subscriptionId?: string;
   subscriptionStatus?: `${SUBSCRIPTION_STATUS}`;
   planType?: `${PlanType}`;
-  planInfo?: { name?: string } | null;
+  planInfo?: { name?: string };
   /** Milliseconds since 1970; 0 or nothing without an end. */
-  expiryTime?: number | null;
+  expiryTime?: number;
   /** Renews itself. */
   isRecurring?: boolean;
 }
@@ -41,8 +41,8 @@ export interface Subscription {
 export interface UpcomingSubscription {
   /** "ACTIVE" means paid and waiting. */
   subscriptionStatus?: `${SUBSCRIPTION_STATUS}`;
-  planInfo?: { name?: string } | null;
-  startTime?: number | null;
+  planInfo?: { name?: string };
+  startTime?: number;
 }
 
 /** A row of the menu. */
@@ -60,11 +60,11 @@ export interface PremiumPlan {
   planProductId: string;
   name?: string;
   /** A badge beside the name. */
-  tag?: string | null;
-  exclusiveFeatures?: string[] | null;
+  tag?: string;
+  exclusiveFeatures?: string[];
   isRecurring?: boolean;
-  autoRenewText?: string | null;
-  priceBreakup?: PriceBreakup | null;
+  autoRenewText?: string;
+  priceBreakup?: PriceBreakup;
 }
 
 export type PriceBreakup = Partial<Record<`${PRICE_BREAKUP_TYPE}`, PriceEntry>>;
@@ -72,7 +72,7 @@ export type PriceBreakup = Partial<Record<`${PRICE_BREAKUP_TYPE}`, PriceEntry>>;
 export interface PriceEntry {
   title?: string;
   /** Rupees. Zero or below takes something off. */
-  value?: number | null;
+  value?: number;
   /** The place in the list. Without one, or with 0, it isn't listed. */
   order?: number;
 }

@@ -30,7 +30,7 @@ export interface PayoutAccountRecord {
   type: `${RedeemPaymentMethodType}`;
   vendorStatus: `${VendorStatus}`;
   /** The account number as the server shows it. */
-  identifier: string;
+  identifier?: string;
   bankName?: string;
   bankImgUrl?: string;
   /** What it may receive within 24 hours is limited. */

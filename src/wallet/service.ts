@@ -32,7 +32,7 @@ import type {
 const BASE = '/payments-api-gateway/v1';
 const PAGE = 13;
 
-/** A text in the record's place, such as a hotel's login page, is a failed load. */
+/** Without a record in the answer the load has failed. */
 const read = <Data>(path: string, extras?: RequestExtras) =>
   facade.get<Answer<Data>>(BASE + path, { ...extras, awaitsRecord: true });
 
@@ -99,7 +99,9 @@ export const CashoutService = {
       cancelToken,
     }),
 
-  redeemPaymentMethods: () => read<PayoutAccountRecord[]>('/account'),
+  /** Who has no account yet may get no list. */
+  redeemPaymentMethods: (extras?: RequestExtras) =>
+    read<PayoutAccountRecord[] | undefined>('/account', extras),
 
   addBankAccount: (data: AddBankAccountRequest) =>
     facade.post<unknown>(`${BASE}/account`, data, ASKED_AFTER),

@@ -80,8 +80,8 @@ export interface WalletDescription {
 
 /** What was earned in a time. The four maps are keyed by where it came from. */
 export interface EarningsRecord {
-  totalEarnings: number;
-  totalEarningsInINR: number;
+  totalEarnings?: number;
+  totalEarningsInINR?: number;
   earnings?: Record<string, number>;
   descriptions?: Record<string, string>;
   /** Percent of the total. */
@@ -101,8 +101,8 @@ export interface TransactionRecord {
   amount?: number | string;
   /** "DEBIT", "CREDIT", or "PAYOUT" for a cash-out. */
   transactionType?: string;
-  /** Null once it is completed. */
-  status?: string | null;
+  /** None once it is completed. */
+  status?: string;
   /** A currency's code, or "INR". The list's own when missing. */
   currency?: string;
   orderId?: string;
@@ -115,9 +115,9 @@ export interface TransactionRecord {
 /** How the servers of other features send them. */
 export interface PaymentPage {
   data: {
-    transactions?: TransactionRecord[] | null;
+    transactions?: TransactionRecord[];
     /** Where the next page starts; none follows after 0, -1 or nothing. */
-    offset?: number | null;
+    offset?: number;
   };
 }
 

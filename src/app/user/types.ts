@@ -44,8 +44,8 @@ export interface VgConfigData {
 
 /** The host's own currency record; it may lack any part. */
 export interface HostVgConfig {
-  inFlowCurrency?: Partial<Currency> | null;
-  outFlowCurrency?: Partial<Currency> | null;
+  inFlowCurrency?: Partial<Currency>;
+  outFlowCurrency?: Partial<Currency>;
   [field: string]: unknown;
 }
 

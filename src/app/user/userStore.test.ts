@@ -104,7 +104,7 @@ describe('following', () => {
 
 test('the coins keep their names when the host leaves some out', () => {
   store().setVgConfig({
-    configParsed: { inFlowCurrency: { displayName: 'Gems' }, outFlowCurrency: null, rate: 2 },
+    configParsed: { inFlowCurrency: { displayName: 'Gems' }, rate: 2 },
     inflow_enabled: 'true',
     outflow_enabled: 'TRUE',
   });

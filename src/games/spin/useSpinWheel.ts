@@ -10,8 +10,8 @@ import { Toast } from '../../app/host/Toast';
 import { useBackHandler } from '../../app/router/useBackHandler';
 import { translate } from '../../app/texts';
 import { useUserStore } from '../../app/user/userStore';
+import { askUntil } from '../../app/waits';
 import { serverTimeOffset } from '../serverClock';
-import { askUntil } from '../waits';
 import {
   AT_FIRST,
   drawnItem,

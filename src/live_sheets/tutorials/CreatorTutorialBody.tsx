@@ -1,11 +1,8 @@
 import { useCallback } from 'react';
-import { useUserStore } from '../../app/user/userStore';
 import { CustomEmptyScreen } from '../../ui/CustomEmptyScreen';
 import { VideoModal } from '../../ui/dialogs/VideoModal';
 import { VideoStateProps } from '../../ui/hostViews/hostVideo';
 import { InfiniteList } from '../../ui/lists/InfiniteList';
-import { useStore } from '../../ui/lists/Provider';
-import { MemberErrorScreen } from '../../ui/MemberErrorScreen';
 import { tw } from '../../ui/tw';
 import { CreatorTutorialCard } from './CreatorTutorialCard';
 import type { TutorialResource } from './types';
@@ -15,8 +12,6 @@ import { useTutorials } from './useTutorials';
 export function CreatorTutorialBody() {
   const { fetchCreatorTutorials, refreshCreatorTutorials, markResourceStatus } = useTutorials();
   const { playing, play, complete, close } = useTutorialPlayer(markResourceStatus);
-  const hasFailed = useStore(({ error }) => Boolean(error));
-  const isLoggedIn = useUserStore(({ userData }) => userData?.isLoggedIn);
 
   const renderTile = useCallback(
     ({ item, index }: { item: TutorialResource; index: number }) => (
@@ -24,10 +19,6 @@ export function CreatorTutorialBody() {
     ),
     [play],
   );
-  // The list knows no visitors, and would offer them another try.
-  if (hasFailed && !isLoggedIn) {
-    return <MemberErrorScreen loginReason="Log in to see the tutorials" />;
-  }
   return (
     <>
       <InfiniteList
@@ -35,6 +26,7 @@ export function CreatorTutorialBody() {
         renderItem={renderTile}
         getItemKey={({ id }) => id}
         numColumns={2}
+        loginReason="Log in to see the tutorials"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={tw.style('grow px-2')}
         ListEmptyComponent={

@@ -14,7 +14,7 @@ import { type PremiumBenefit, PremiumBenefitCard } from './PremiumBenefitCard';
 
 interface PlanBenefitsListProps {
   planType: PlanType;
-  eligibleOffers?: EligibleOffers | null;
+  eligibleOffers?: EligibleOffers;
 }
 
 /** The place of a card, with the space around it. */

@@ -1,7 +1,5 @@
 import type { EligibleOffers } from '../types';
 
 /** Some benefits belong to an offer, which not every user has. */
-export const isOffered = (
-  { expId }: { expId?: string | null },
-  eligibleOffers?: EligibleOffers | null,
-) => !expId || Boolean(eligibleOffers?.[expId]);
+export const isOffered = ({ expId }: { expId?: string }, eligibleOffers?: EligibleOffers) =>
+  !expId || Boolean(eligibleOffers?.[expId]);

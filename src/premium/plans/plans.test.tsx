@@ -81,7 +81,7 @@ test.each([
   expect(screen.getByText(/^Choose/)).toHaveTextContent(title);
 });
 
-const prices = (value: number | null, listPrice?: number): PremiumPlan['priceBreakup'] => ({
+const prices = (value?: number, listPrice?: number): PremiumPlan['priceBreakup'] => ({
   TOTAL_PRICE: { value },
   SUBSCRIPTION_PRICE: { value: listPrice },
   PRICE_PER_MONTH: { title: '₹83/month' },
@@ -92,8 +92,8 @@ test.each([
   [PlanType.BLUE, prices(99.5, 99.5), '₹83/month • Total ₹99.5'],
   [PlanType.PLUS, prices(249, 294), '₹249 294'],
   [PlanType.PLUS, prices(49), '₹49'],
-  [PlanType.BLUE, prices(null), '₹83/month'],
-  [PlanType.PLUS, prices(null), ''],
+  [PlanType.BLUE, prices(), '₹83/month'],
+  [PlanType.PLUS, prices(), ''],
 ])('a card of %s writes its price: %j', (planType, priceBreakup, text) => {
   render(<PremiumPlans option={plan('', priceBreakup)} planType={planType} onSelect={() => {}} />);
   expect(screen.getAllByRole('radio')[0]).toHaveTextContent(text);

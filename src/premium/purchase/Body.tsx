@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { isAndroid } from '../../app/constants';
 import { openChromeCustomTab, openUrl } from '../../app/links';
 import { useBackCloses } from '../../app/router/useBackCloses';
-import { TapShield } from '../../ui/TapShield';
+import { useTapShield } from '../../ui/modals/ModalTapShield';
 import { tw } from '../../ui/tw';
 import { PlanType } from '../constants';
 import { EVENTS_NAME, trackZubiPremiumClickEvents } from '../events';
@@ -29,6 +29,8 @@ export function Body({ purchase, isCovered }: BodyProps) {
   const { subscriptionData, view, planType, extendPlan } = page;
   const { selectedOption, handleOptionSelect } = purchase;
   const choice = { selectedOption, handleOptionSelect };
+  // The buy button comes up where the user has just asked for more of the plan.
+  useTapShield(extendPlan.extend);
   const isOnSale = !isCovered && (view.allowUserToMakePayment || extendPlan.extend);
 
   const [showPriceBreakup, setShowPriceBreakup] = useState(false);
@@ -76,8 +78,6 @@ export function Body({ purchase, isCovered }: BodyProps) {
           onBuy={purchase.handlePaymentThroughMints}
         />
       )}
-      {/* The buy button comes up where the user has just asked for more of the plan. */}
-      <TapShield shown={extendPlan.extend} />
     </View>
   );
 }

@@ -28,8 +28,8 @@ async function send(payment: MintPayment): Promise<MintOutcome> {
   }
 }
 
-/** The server answers with a word. A page in its place comes from somebody in between. */
+/** The server answers with a word. */
 function outcomeOfAnswer(answer: unknown): MintOutcome {
-  if (typeof answer !== 'string' || !answer.trim() || answer.includes('<')) return 'unknown';
+  if (typeof answer !== 'string' || !answer.trim()) return 'unknown';
   return answer.trim().toUpperCase() === Status.SUCCESS ? 'paid' : 'failed';
 }

@@ -9,7 +9,7 @@ import {
 } from '../../../simulator/api/network';
 import { premiumDesk } from '../../../simulator/api/premium';
 import { host } from '../../../simulator/host/host';
-import { openScreen, settle, showScreen } from '../../../simulator/host/openScreen';
+import { openScreen, settle, showScreen, trackedEvents } from '../../../simulator/host/openScreen';
 import { pressAndRest as press, pressBack } from '../../../simulator/host/press';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { PaymentScreen } from '../../checkout/screen/PaymentScreen';
@@ -46,7 +46,8 @@ const changeNetwork = (changes: Partial<Record<string, NetworkCondition>>) =>
     if (next) network.condition = next;
   });
 
-type Request = 'fetchSubscriptionIdApi' | 'postDeductZodaApi' | 'fetchSubscriptionApi';
+type Request =
+  'fetchSubscriptionIdApi' | 'postDeductZodaApi' | 'fetchSubscriptionApi' | 'fetchZodaData';
 
 /** One of the two takes its time: the way to the server, or the way back. */
 function hold(request: Request, way: 'there' | 'back' = 'back') {
@@ -55,7 +56,7 @@ function hold(request: Request, way: 'there' | 'back' = 'back') {
   const isFree = new Promise<void>((resolve) => {
     release = resolve;
   });
-  jest.spyOn(ZubiPremiumService, request).mockImplementation(async (argument) => {
+  jest.spyOn(ZubiPremiumService, request).mockImplementation(async (...[argument]) => {
     if (way === 'there') await isFree;
     const answer = await ask(argument as never);
     await isFree;
@@ -112,6 +113,7 @@ describe('paying in mints', () => {
       'the record can’t be loaded',
       { 'POST subscription': 'answer lost', 'POST payment': 'offline' },
     ],
+    ['a Wi-Fi answers with its login page', { 'POST subscription': 'login page' }],
     // The request may still be on its way.
     ['the record says nothing of it', { 'POST subscription': 'offline', 'POST payment': 'good' }],
   ])('nobody can buy again while %s, also on the next visit', async (_, changes) => {
@@ -168,6 +170,17 @@ describe('paying in mints', () => {
     await answer();
     sees('Payment Successful');
     expect(asked('id')).toBe(1);
+  });
+
+  test('plans don’t wait for a slow balance, which pays once it is known', async () => {
+    const answer = hold('fetchZodaData');
+    await open();
+    await buy();
+    expect(isAtPayment()).toBe(true);
+    await pressBack(350);
+    await answer();
+    await payInMints();
+    expect(taken()).toBe(MONTH);
   });
 
   test('whoever comes back midway waits for the answer before anything is sold', async () => {
@@ -300,12 +313,24 @@ describe('back from the payment screen', () => {
     sees('₹ 249');
   });
 
-  test('mints that are spent by then are not offered', async () => {
+  test('mints that may be spent by then are not offered before they are counted', async () => {
     await openPayment();
-    purses.asha.ZODA = 0;
+    hold('fetchZodaData');
     await pressBack(350);
     await buy();
     expect(isAtPayment()).toBe(true);
+  });
+
+  test('analytics hear how a plan stands, and nothing of none', async () => {
+    const told = () => trackedEvents(1286094095).map(({ ItemsClicked }) => ItemsClicked);
+    await openPayment();
+    await pressBack(350);
+    expect(told().at(-1)).toBe('INR TXN ZODA POPUP');
+    await buy();
+    await press('CONTINUE');
+    premiumDesk.status = 'PAYMENT_FAILED';
+    await pressBack(350);
+    expect(told().at(-1)).toBe('PAYMENT_FAILED_subscription-0');
   });
 
   test.each<[string, Partial<typeof premiumDesk>, Partial<typeof premiumDesk>]>([

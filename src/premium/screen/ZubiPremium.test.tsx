@@ -47,6 +47,12 @@ test('without a network the screen can be left, or loaded again', async () => {
   expect(closings()).toBe(1);
 });
 
+test('a visitor isn’t sent to try again', async () => {
+  await openScreen('Premium, logged out');
+  sees('You are not logged in');
+  expect(screen.queryByText('Refresh')).toBeNull();
+});
+
 test.each<[string, string, (string | undefined)[], string]>([
   ['Premium, both plans', '?planType=PLUS', ['PLUS'], 'GET ZUBI PLUS'],
   ['Premium, both plans', '?planType=odd', [undefined], 'GET ZUBI BLUE'],

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { useBackCloses } from '../../app/router/useBackCloses';
 import { useBackHandler } from '../../app/router/useBackHandler';
 import { LazyScreen } from '../../app/routes/LazyScreen';
-import { ErrorScreen } from '../../ui/ErrorScreen';
 import { LoadingScreen } from '../../ui/LoadingScreen';
+import { MemberErrorScreen } from '../../ui/MemberErrorScreen';
 import { BlackPage } from '../../ui/shells/BlackPage';
 import { tw } from '../../ui/tw';
 import { EVENTS_NAME, trackZubiPremiumClickEvents } from '../events';
@@ -57,7 +57,11 @@ export function ZubiPremium() {
 
   function renderPage() {
     if (hasOnlyStatus) return null;
-    if (view === 'error') return <ErrorScreen showHeader onRefresh={reload} />;
+    if (view === 'error') {
+      return (
+        <MemberErrorScreen showHeader loginReason="Log in to see the plans" onRefresh={reload} />
+      );
+    }
     if (view === 'loading') return <LoadingScreen showHeader />;
     if (view === 'banner') return <PremiumBanner />;
     if (!isAtDocument) return <Body purchase={purchase} isCovered={Boolean(status)} />;

@@ -1,4 +1,4 @@
-import { useMemo, useRef, useState } from 'react';
+import { useCallback, useMemo, useRef, useState } from 'react';
 import { EventModule } from '../../app/analytics/EventModule';
 import { LIVE_EXPERIMENTS } from '../../app/experiments/liveExperiments';
 import { useVariant } from '../../app/experiments/useVariant';
@@ -6,10 +6,12 @@ import { useFetchData } from '../../app/hooks/useFetchData';
 import { useSearchParams } from '../../ui/themed/useSearchParams';
 import { PlanType, PURCHASE_TYPE, SUBSCRIPTION_STATUS } from '../constants';
 import { EVENTS_NAME, trackZubiPremiumClickEvents } from '../events';
+import { documentAtRest } from '../idProof/sendDocument';
+import { isPaymentPending } from '../pendingPayment';
+import { ZubiPremiumService } from '../service';
 import { coversPlan, opensWithPlans, plansOnSale, subscriptionView } from '../subscription';
 import type { SubscriptionData } from '../types';
 import type { ExtendPlan, PremiumPage } from '../usePremiumPage';
-import { loadPremium } from './loadPremium';
 
 const PLAIN: ExtendPlan = { extend: false, purchaseType: PURCHASE_TYPE.NEW };
 const { EXPIRED, INITIATED } = SUBSCRIPTION_STATUS;
@@ -17,6 +19,11 @@ const revamp = LIVE_EXPERIMENTS.ZUBI_BLUE_POST_SUBSCRIPTION_PAGE_REVAMP;
 
 const readPlanType = (text?: string) =>
   Object.values(PlanType).find((planType) => planType === text) ?? null;
+
+async function loadRecord(params: { planType: PlanType | null }) {
+  await documentAtRest();
+  return ZubiPremiumService.fetchSubscriptionApi({ ...params, isQuiet: isPaymentPending() });
+}
 
 /** All that the premium screen is drawn from, as it was loaded last. */
 export function usePremiumRecord() {
@@ -28,15 +35,28 @@ export function usePremiumRecord() {
   const isPageRevamped = useVariant({ expName: revamp.name }) === revamp.variants.VARIANT1;
 
   const fetchParams = useMemo(() => ({ planType: picked }), [picked]);
-  const { data, loading, error, reload } = useFetchData(loadPremium, {
+  const {
+    data: subscriptionData,
+    loading,
+    error,
+    reload: reloadRecord,
+  } = useFetchData(loadRecord, {
     fetchParams,
-    onSuccessCall: ({ subscriptionData }) => {
-      trackRecord(subscriptionData, hasPaidOrSubmitted.current ? planType : undefined);
-      adoptPlanType(subscriptionData);
+    onSuccessCall: (record) => {
+      trackRecord(record, hasPaidOrSubmitted.current ? planType : undefined);
+      adoptPlanType(record);
     },
   });
-  const subscriptionData = data?.subscriptionData;
-  const mints = data?.mints ?? 0;
+  // The plans don't wait for them.
+  const balance = useFetchData(ZubiPremiumService.fetchZodaData);
+  const { reload: countMints } = balance;
+  // While they are counted again, after a payment, the old number may be spent.
+  const mints = (!balance.loading && balance.data?.data?.availableBalance) || 0;
+  const reload = useCallback(() => {
+    countMints();
+    return reloadRecord();
+  }, [countMints, reloadRecord]);
+
   const plans = useMemo(() => plansOnSale(subscriptionData, picked), [subscriptionData, picked]);
   const planType =
     picked ?? (subscriptionData?.eligiblePlans?.BLUE ? PlanType.BLUE : PlanType.PLUS);
@@ -88,7 +108,7 @@ export function usePremiumRecord() {
 /** With a plan type only after a payment or a document. */
 function trackRecord({ subscription }: SubscriptionData, planType?: PlanType) {
   const { subscriptionStatus: status, subscriptionId } = subscription ?? {};
-  if (planType) {
+  if (planType && subscription) {
     trackZubiPremiumClickEvents({
       ItemsClicked: `${status}_${subscriptionId}`,
       referrer: EVENTS_NAME.REFERRER,

@@ -36,7 +36,7 @@ export const CARD_CONFIG: Record<CardKey, Chip> = {
 };
 
 /** As all cards write it; "" where the server names no day. */
-export const dayOf = (time?: number | null) => (time ? formatToDateTime(time, 'DD MMM YYYY') : '');
+export const dayOf = (time?: number) => (time ? formatToDateTime(time, 'DD MMM YYYY') : '');
 
 interface PlanDates {
   /** The end of the plan, or the start of one that is yet to come. Without it nothing is said of it. */

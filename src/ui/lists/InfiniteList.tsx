@@ -8,8 +8,8 @@ import {
   Text,
 } from 'react-native';
 import { useLatest } from '../../app/hooks/useLatest';
-import { ErrorScreen } from '../ErrorScreen';
 import { LoadingScreen } from '../LoadingScreen';
+import { MemberErrorScreen } from '../MemberErrorScreen';
 import { type Color, theme } from '../theme';
 import { tw } from '../tw';
 import { ListRow, type RenderRow } from './ListRow';
@@ -45,6 +45,8 @@ export interface InfiniteListProps<Item, Extra> extends Pick<FlatListProps<Item>
   renderItem: RenderRow<Item>;
   getItemKey: (item: Item, index: number) => string;
   noDataText?: string;
+  /** Of a list that only members have: what there would be to see. */
+  loginReason?: string;
   /** Behind what stands there while nothing has loaded. */
   bgColor?: Color;
   renderListHeader?: () => ReactElement | null;
@@ -72,6 +74,7 @@ function PagedList<Item, Extra>({
   renderItem,
   getItemKey,
   noDataText = 'No data',
+  loginReason,
   bgColor,
   renderListHeader,
   renderCustomFooter,
@@ -125,8 +128,11 @@ function PagedList<Item, Extra>({
   if (isRefreshing && (!offset || error || !data.length)) {
     return <LoadingScreen bgColor={bgColor} />;
   }
-  if (error || (nextPageError && !data.length))
-    return <ErrorScreen bgColor={bgColor} onRefresh={fetchFirstPage} />;
+  if (error || (nextPageError && !data.length)) {
+    return (
+      <MemberErrorScreen bgColor={bgColor} loginReason={loginReason} onRefresh={fetchFirstPage} />
+    );
+  }
   if (!data.length && !listProps.ListEmptyComponent) {
     return <Text style={tw.style('body1 text-center mx-6 mt-4')}>{noDataText}</Text>;
   }

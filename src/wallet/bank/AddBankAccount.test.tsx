@@ -1,9 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AxiosError } from 'axios';
 import { accounts } from '../../../simulator/api/cashout';
 import { type NetworkCondition, network, traffic } from '../../../simulator/api/network';
 import { setSwitches } from '../../../simulator/api/switches';
 import { host } from '../../../simulator/host/host';
 import { openScreen, settle, trackedEvents } from '../../../simulator/host/openScreen';
+import { CashoutService } from '../service';
 import { type AccountForm, validate } from './accountForm';
 
 const right: AccountForm = {
@@ -127,4 +129,43 @@ test.each<[NetworkCondition, string]>([
   await settle();
   expect(screen.getByText('Verification Successful')).toBeOnTheScreen();
   expect(accounts.asha).toHaveLength(before + 1);
+});
+
+describe('a bank that checks for longer than a request lasts', () => {
+  afterEach(() => {
+    jest.restoreAllMocks();
+    jest.useRealTimers();
+  });
+
+  async function add(number: string) {
+    await openScreen('Add bank account');
+    jest.useFakeTimers();
+    setSwitches({ cashDesk: { bankCheck: 'slow' } });
+    fillIn(number);
+    fireEvent.press(button());
+    await settle(12_000);
+    expect(screen.getByText('Verifying Account..')).toBeOnTheScreen();
+  }
+
+  test('is waited for', async () => {
+    await add(right.accNumber);
+    await settle(10_000);
+    expect(screen.getByText('Verification Successful')).toBeOnTheScreen();
+    expect(outcomes()).toEqual([['new_bank_account_cta', 'success']]);
+  });
+
+  test('may have added the account that it refuses later, and not the one that looks like it', async () => {
+    jest.spyOn(CashoutService, 'addBankAccount').mockRejectedValueOnce(new AxiosError('timeout'));
+    await add('50100099994321');
+    await settle(60_000);
+    expect(screen.queryByText('Verification Successful')).toBeNull();
+
+    const [old] = accounts.asha;
+    accounts.asha.push({ ...old, id: 'new' } as never);
+    setSwitches({});
+    fireEvent.press(button('Retry'));
+    await settle(350);
+    expect(requests().at(-1)?.status).toBe(400);
+    expect(screen.getByText('Verification Successful')).toBeOnTheScreen();
+  });
 });

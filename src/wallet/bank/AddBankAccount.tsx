@@ -18,7 +18,7 @@ import type { AddBankAccountRouteState } from '../cashoutTypes';
 import { WalletEventsTracking } from '../WalletEventsTracking';
 import { AccountResult } from './AccountResult';
 import { type AccountForm, EMPTY_FORM, validate } from './accountForm';
-import { addAccount, type Verdict } from './addAccount';
+import { addAccount, type Tries, type Verdict } from './addAccount';
 
 const NO_VERDICT: Verdict = { status: Status.CLOSED };
 /** The same account would only be refused again. */
@@ -30,6 +30,7 @@ export function AddBankAccount() {
   const { closeOrBack } = useBackHandler({ registerBackHandler: false });
   const [verdict, setVerdict] = useState(NO_VERDICT);
   const [addedForm, setAddedForm] = useState<AccountForm>();
+  const [tries] = useState<Tries>(() => new Map());
   const isRetry = useRef(false);
 
   const form = useForm<AccountForm>({
@@ -39,7 +40,7 @@ export function AddBankAccount() {
       Keyboard.dismiss();
       setVerdict({ status: Status.PENDING });
       const userId = getUserId();
-      const answer = await addAccount(values);
+      const answer = await addAccount(values, tries);
       // Its event would count for whoever has logged in meanwhile.
       if (getUserId() !== userId) return;
       const isAdded = answer.status === Status.SUCCESS;

@@ -67,7 +67,7 @@ function Earnings({ record }: { record: EarningsRecord }) {
         {/* The price is that of coins which can all be redeemed. */}
         {!nonRedeemableBalance && (
           <Text style={tw.style('subHead text-success')}>
-            {writeRupees(record.totalEarningsInINR)}
+            {writeRupees(record.totalEarningsInINR ?? 0)}
           </Text>
         )}
       </EarningsSvgChart>

@@ -7,6 +7,8 @@ export async function fetchEarnings(period: Period) {
   // Taken now: the answer is about the user who asks.
   const { setTotalOutflowEarned } = useVgStore.getState();
   const { data } = await WalletService.getEarningChartData(period);
-  if (data && isLifeTime(period)) setTotalOutflowEarned(data.totalEarnings);
+  if (data?.totalEarnings !== undefined && isLifeTime(period)) {
+    setTotalOutflowEarned(data.totalEarnings);
+  }
   return data;
 }

@@ -15,7 +15,7 @@ interface TransactionAmountProps {
 export function TransactionAmount({ transaction, currencyType }: TransactionAmountProps) {
   const { inFlowCurrency } = useCurrency();
   const { amount } = transaction;
-  if (amount === undefined || amount === null) return null;
+  if (amount === undefined) return null;
   const sign = signOf(transaction);
 
   if (currencyType === RUPEES) {

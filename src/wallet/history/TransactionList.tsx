@@ -31,6 +31,7 @@ export function TransactionList({
       renderItem={renderItem}
       getItemKey={keyOf}
       noDataText={translate('noTransactionsText')}
+      loginReason="Log in to see your payments"
     />
   );
 }

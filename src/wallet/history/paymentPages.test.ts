@@ -4,9 +4,6 @@ const read = (answer: object) =>
   paymentPages(async () => answer as never)({ filter: { id: 'ALL', name: 'All' } });
 
 test('a page without payments is an empty one; an answer without a page is a failure', async () => {
-  expect(await read({ data: { transactions: null, offset: -1 } })).toEqual({
-    data: null,
-    offset: -1,
-  });
+  expect(await read({ data: { offset: -1 } })).toEqual({ offset: -1 });
   await expect(read({ error: 'busy' })).rejects.toThrow();
 });

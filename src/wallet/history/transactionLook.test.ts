@@ -12,12 +12,12 @@ const look = (record: TransactionRecord, isSpotTransactionHistory = false) => {
   return [shownId, status, invoice && (isCreditNote ? 'credit note' : invoice)];
 };
 
-const bought = { orderId: '7', currency: 'DORUZ', isDownloadable: true, status: null };
+const bought = { orderId: '7', currency: 'DORUZ', isDownloadable: true };
 const earned = { ...bought, currency: 'ZODA', status: 'PROCESSED' };
 const paid = { orderId: '7', currency: 'INR', status: 'SUCCESS' };
 
 test.each<[string, TransactionRecord, ReturnType<typeof look>]>([
-  ['an empty record', {}, ['', '', null]],
+  ['an empty record', {}, ['', 'Completed', null]],
   ['a purchase', bought, ['7', 'Completed', 'file']],
   ['one without an invoice', { ...bought, isDownloadable: false }, ['7', 'Completed', null]],
   ['one without an order', { ...bought, orderId: undefined }, ['', 'Completed', null]],

@@ -58,7 +58,7 @@ export function detailsOf(
   const isRefundOfSpot = isRupees && isCreditNote && isSpotTransactionHistory;
   return {
     shownId: orderId ? (isRefundOfSpot ? `r_${orderId}` : orderId) : '',
-    status: status === null ? 'Completed' : (status ?? ''),
+    status: status ?? 'Completed',
     isCreditNote,
     invoice: invoice(),
   };

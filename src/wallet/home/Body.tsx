@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 import { useFetchData } from '../../app/hooks/useFetchData';
-import { ErrorScreen } from '../../ui/ErrorScreen';
 import { LoadingScreen } from '../../ui/LoadingScreen';
+import { MemberErrorScreen } from '../../ui/MemberErrorScreen';
 import { tw } from '../../ui/tw';
 import { useReloadWhenPaid } from '../useReloadWhenPaid';
 import { ComponentMapper } from './ComponentMapper';
@@ -16,7 +16,8 @@ export function Body() {
   });
   useReloadWhenPaid(reload);
 
-  if (error) return <ErrorScreen onRefresh={reload} />;
+  if (error)
+    return <MemberErrorScreen loginReason="Log in to see your wallet" onRefresh={reload} />;
   if (loading) return <LoadingScreen />;
   return (
     <ScrollView contentContainerStyle={tw.style('gap-4 px-4 pb-6')}>

@@ -22,7 +22,7 @@ export function keepBalances(wallet: Wallet) {
   const { purse } = wallet;
   const inflow = inflowOf(wallet);
   const outflow = outflowOf(wallet);
-  if (inflow?.availableBalance != null) purse.setInflowBalance(inflow.availableBalance);
-  if (outflow?.availableBalance != null) purse.setOutflowBalance(outflow.availableBalance);
+  if (inflow?.availableBalance !== undefined) purse.setInflowBalance(inflow.availableBalance);
+  if (outflow?.availableBalance !== undefined) purse.setOutflowBalance(outflow.availableBalance);
   if (outflow) purse.setNonRedeemableBalance(outflow.nonRedeemableBalance ?? 0);
 }

@@ -244,6 +244,12 @@ test('a failed load can be tried again, and left', async () => {
   expect(host.argsOf('Launcher.closeScreen')).toHaveLength(1);
 });
 
+test('a visitor has no wallet, and can’t refresh it', async () => {
+  await openScreen('Wallet', { phone: { user: 'nobody' } });
+  expect(screen.getByText('You are not logged in')).toBeOnTheScreen();
+  expect(screen.queryByText('Refresh')).toBeNull();
+});
+
 test('coins that are bought over the wallet are seen in it at once', async () => {
   await openScreen('Wallet', { path: '/wallet/payment' });
   purses.asha.DORUZ += 500;

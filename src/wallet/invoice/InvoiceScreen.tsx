@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useLocation } from '../../app/router/Router';
 import { ErrorScreen } from '../../ui/ErrorScreen';
 import { LoadingScreen } from '../../ui/LoadingScreen';
+import { MemberErrorScreen } from '../../ui/MemberErrorScreen';
 import { SafeAreaViewWrapper } from '../../ui/SafeAreaViewWrapper';
 import { tw } from '../../ui/tw';
 import { CashoutSummary } from './CashoutSummary';
@@ -19,7 +20,8 @@ export function InvoiceScreen() {
 
   function content() {
     if (!question) return <ErrorScreen />;
-    if (error) return <ErrorScreen onRefresh={reload} />;
+    if (error)
+      return <MemberErrorScreen loginReason="Log in to see your invoices" onRefresh={reload} />;
     if (loading || !invoice) return <LoadingScreen />;
     if ('invoiceId' in question) return <PastInvoice invoice={invoice} />;
     return <CashoutSummary invoice={invoice} coins={question.totalAmount} />;

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { Toast } from '../../app/host/Toast';
-import { ErrorScreen } from '../../ui/ErrorScreen';
 import { LoadingScreen } from '../../ui/LoadingScreen';
+import { MemberErrorScreen } from '../../ui/MemberErrorScreen';
 import { tw } from '../../ui/tw';
 import { GENERIC_ERROR } from '../constants';
 import { NothingThere } from './NothingThere';
@@ -31,7 +31,8 @@ export function ManagePaymentsBody() {
     );
   }
 
-  if (error) return <ErrorScreen onRefresh={reload} />;
+  if (error)
+    return <MemberErrorScreen loginReason="Log in to see what you pay with" onRefresh={reload} />;
   if (loading || !methods) return <LoadingScreen />;
   if (!methods.length) return <NothingThere text="No Saved Payment Method" />;
   return (

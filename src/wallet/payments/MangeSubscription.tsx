@@ -2,8 +2,8 @@ import { ScrollView } from 'react-native';
 import { RoutesList } from '../../app/router/paths';
 import { screenPath } from '../../app/router/screenPath';
 import { useOpenScreen } from '../../app/router/useOpenScreen';
-import { ErrorScreen } from '../../ui/ErrorScreen';
 import { LoadingScreen } from '../../ui/LoadingScreen';
+import { MemberErrorScreen } from '../../ui/MemberErrorScreen';
 import { NothingThere } from './NothingThere';
 import { SubscriptionItem } from './SubscriptionItem';
 import type { SubscriptionList } from './useSubscriptions';
@@ -18,7 +18,8 @@ const PAGE = screenPath(RoutesList.FULLSCREEN_SUBSCRIPTION, { subscription: 'sub
 
 export function MangeSubscription({ subscriptions, loading, error, reload }: SubscriptionList) {
   const openScreen = useOpenScreen();
-  if (error) return <ErrorScreen onRefresh={reload} />;
+  if (error)
+    return <MemberErrorScreen loginReason="Log in to see your subscriptions" onRefresh={reload} />;
   if (loading || !subscriptions) return <LoadingScreen />;
   if (!subscriptions.length) return <NothingThere text="No Active Subscription" />;
   return (

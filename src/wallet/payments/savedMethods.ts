@@ -46,14 +46,14 @@ export function methodsOf(saved: SavedMethods = {}): SavedMethod[] {
   const handles = saved.UPI_PAYMENTS?.upis ?? [];
   const wallets = saved.WALLETS?.wallet ?? [];
   return [
-    ...cards.map(({ id, maskedCard, bankName, icon, name }) => ({
+    ...cards.map(({ id, maskedCard = '', bankName, icon, name }) => ({
       title: maskedCard,
       subtitle: bankName,
       name,
       icon,
       token: tokenOf(TokenType.CARD, id, maskedCard.slice(-9)),
     })),
-    ...handles.map(({ id, username, handle, name }) => ({
+    ...handles.map(({ id, username = '', handle = '', name }) => ({
       title: `${username}@${handle}`,
       subtitle: name,
       icon: ImageUrls.UPI,

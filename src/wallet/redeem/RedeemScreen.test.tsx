@@ -149,8 +149,7 @@ test('a failed load has a way out, and is tried again', async () => {
 });
 
 test('a layout without its numbers shows zeros, and limits no accounts', async () => {
-  const data = { maximumBankAccounts: null };
-  jest.spyOn(CashoutService, 'getRedeemData').mockResolvedValueOnce({ data } as never);
+  jest.spyOn(CashoutService, 'getRedeemData').mockResolvedValueOnce({ data: {} } as never);
   await openScreen('Redeem');
   // Of the balance, and of the amount.
   expect(screen.getAllByText('= ₹0')).toHaveLength(2);
@@ -172,6 +171,7 @@ test('only who has no account is asked for one', async () => {
   await type('500');
   await press('Redeem');
   expect(mockOpened.mock.lastCall).toEqual([ADD_ACCOUNT, { cashoutAmount: 500 }]);
+  expect(toasts()).toEqual([]);
 });
 
 test('accounts that did not load are loaded by Redeem, once at a time', async () => {

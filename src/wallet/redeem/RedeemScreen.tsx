@@ -1,6 +1,6 @@
 import { useFetchData } from '../../app/hooks/useFetchData';
-import { ErrorScreen } from '../../ui/ErrorScreen';
 import { LoadingScreen } from '../../ui/LoadingScreen';
+import { MemberErrorScreen } from '../../ui/MemberErrorScreen';
 import { BlackPage } from '../../ui/shells/BlackPage';
 import { CashoutService } from '../service';
 import { RedeemForm } from './RedeemForm';
@@ -8,18 +8,18 @@ import { RedeemHeader } from './RedeemHeader';
 
 /** Where creators turn what they have earned into money on their bank account. */
 export function RedeemScreen() {
-  const { error, data, reload } = useFetchData(() => CashoutService.getRedeemData(), {
+  const { loading, data, reload } = useFetchData(() => CashoutService.getRedeemData(), {
     transformData: (answer) => answer.data,
   });
   return (
     <BlackPage>
       <RedeemHeader />
-      {error ? (
-        <ErrorScreen onRefresh={reload} />
-      ) : data ? (
+      {data ? (
         <RedeemForm data={data} />
-      ) : (
+      ) : loading ? (
         <LoadingScreen />
+      ) : (
+        <MemberErrorScreen loginReason="Log in to redeem what you have earned" onRefresh={reload} />
       )}
     </BlackPage>
   );

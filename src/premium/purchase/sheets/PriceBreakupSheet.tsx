@@ -8,7 +8,7 @@ import type { PriceBreakup } from '../../types';
 import { PriceRow } from './PriceRow';
 
 interface PriceBreakupSheetProps {
-  priceBreakup?: PriceBreakup | null;
+  priceBreakup?: PriceBreakup;
   isBlue: boolean;
   togglePriceBreakup: () => void;
   /** Opens the terms. */

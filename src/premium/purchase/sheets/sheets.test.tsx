@@ -16,7 +16,7 @@ test('a price is made up of the entries that have a place, in that order', () =>
     TOTAL_PRICE: { title: 'You pay', value: 20.5, order: 3 },
     BULK_BUY_DISCOUNT: { title: 'Discount', value: -50, order: 2 },
     OCCASIONAL_DISCOUNT: { title: 'New Year', value: -9, order: 2 },
-    SUBSCRIPTION_PRICE: { title: 'Price', value: null, order: 1 },
+    SUBSCRIPTION_PRICE: { title: 'Price', order: 1 },
     MONTHLY_PRICE: { title: 'Monthly', value: 5, order: 0 },
     PRICE_PER_MONTH: { title: 'Per month' },
   };

@@ -24,7 +24,7 @@ export function CardDeleteConfirmationModal({
       data={{
         heading: translate('delete_bank'),
         description: translate('delete_bank_description'),
-        highlightedDescription: bank.identifier.slice(-4),
+        highlightedDescription: bank.identifier?.slice(-4),
         leftCtaText: translate('cancel'),
         ctaText: translate('delete'),
       }}

@@ -8,7 +8,7 @@ import { BankSign } from './BankSign';
 interface RedeemMethodItemProps {
   checked: boolean;
   /** As the server shows it. */
-  accNumber: string;
+  accNumber?: string;
   bankName?: string;
   status: string;
   onClick: () => void;

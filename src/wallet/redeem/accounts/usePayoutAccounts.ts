@@ -34,7 +34,7 @@ export function usePayoutAccounts() {
   };
 
   const { loading, error, reload } = useFetchData(CashoutService.redeemPaymentMethods, {
-    onSuccessCall({ data }) {
+    onSuccessCall({ data = [] }) {
       const usable = data.filter((account) => isUsable(account) && !deleted.has(account.id));
       listed.current = data;
       setAccounts((old) => choose(usable, old.chosen?.id));

@@ -1,6 +1,6 @@
 /**
  * How long a late server is left in peace until it is asked again, after so many questions in vain.
- * Every open game asks at the same moment.
+ * Every phone in a game asks at the same moment.
  */
 const lateServerWait = (asked: number) => Math.min(1000 * 2 ** asked, 8000);
 
