@@ -31,10 +31,11 @@ export const doubtAbout = <Details extends object>(
 
   /** Undefined ends it. */
   write(doubt: Details | undefined, user = getUserId()) {
-    const { byUser } = useDoubtStore.getState();
     // Most payments leave none, and each change is written to the disk.
-    if (byUser[user]?.[thing] === doubt) return;
-    useDoubtStore.setState({ byUser: { ...byUser, [user]: { ...byUser[user], [thing]: doubt } } });
+    if (useDoubtStore.getState().byUser[user]?.[thing] === doubt) return;
+    useDoubtStore.setState(({ byUser }) => ({
+      byUser: { ...byUser, [user]: { ...byUser[user], [thing]: doubt } },
+    }));
   },
 
   /** Everybody's, for late news: whom they are about may have logged out. */
