@@ -49,7 +49,7 @@ export default {
     await viewer.sees('Insufficient Balance');
     await viewer.sees('Add Ririro');
     await viewer.goBack();
-    await viewer.sees("Don't Play");
+    await viewer.sees('Royal entrance');
     await seesCoins(page, address, '1,250');
   },
 

@@ -36,6 +36,8 @@ export default {
     page.on('request', (request) => /\/family\//.test(request.url()) && loads.push(request.url()));
     await page.getByText('1.5K').first().click();
     await viewer.sees('All Members');
+    // Until they have come, the page below has the last "Follow".
+    await viewer.sees('Owner');
     await viewer.tap('Follow');
     await viewer.sees('Following');
     const before = loads.length;

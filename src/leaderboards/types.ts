@@ -38,8 +38,8 @@ export interface LeaderboardPage {
 /** How a board writes its scores, and what it draws around its first three. */
 export interface LeaderboardLook {
   icon?: string;
-  prefix?: string | null;
-  suffix?: string | null;
+  prefix?: string;
+  suffix?: string;
   /** A value of `LeaderboardMetricType`. */
   metricType?: string;
   /** One ring for each place of the podium. */
@@ -87,14 +87,14 @@ export interface CampaignVideoLeaderboardPage {
   metaData?: {
     bannerDetails?: {
       components?: CampaignContentBlock[];
-      leaderboardTopUserAssets?: LeaderboardLook | null;
+      leaderboardTopUserAssets?: LeaderboardLook;
     };
   };
   leaderboardDetails?: CampaignLeaderboardDetails;
 }
 
 export interface CampaignLeaderboardDetails {
-  leaderboard_records?: LeaderboardRecord[] | null;
+  leaderboard_records?: LeaderboardRecord[];
   currentUserRecord?: LeaderboardRecord;
   /** Of the next page; negative after the last. */
   offset?: number;

@@ -30,6 +30,7 @@ const hostile = {
   ...forged(IDENTITY_HEADERS),
   ...forged(IDENTITY_HEADERS.map((name) => name.toLowerCase())),
   ...forged(['session-id', 'host', 'COOKIE', 'Content-type', 'accept-encoding']),
+  ...forged(['x-quarlo-auth', 'IDENTITY-VERSION', 'authorization']),
   // Phones would make names of ours of these.
   ...forged(['X-QUARLO-SECRET ', 'X-QUARLO-\u200bUSERID', 'X-QUARLO-USERID:1', 'é']),
   post: { 'X-QUARLO-USERID': 'evil' },

@@ -8,10 +8,13 @@ import type { ExploreBaseData } from './visit';
 /** The server's cards depend on more headers than other answers do. */
 export type FeedHeaders = Pick<RequestExtras, 'headers' | 'wideHeader'>;
 
-/** The client says these itself, or the phone does for each request. */
+/** The client says these itself, the phone does for each request, or they would log somebody in. */
 const TAKEN = new Set(
   [
     ...IDENTITY_HEADERS,
+    'X-QUARLO-AUTH',
+    'IDENTITY-VERSION',
+    'Authorization',
     'SESSION-ID',
     'Accept',
     'Accept-Encoding',
@@ -29,10 +32,10 @@ const TAKEN = new Set(
 const HEADER_NAME = /^[\w!#$%&'*+.^`|~-]+$/;
 
 /** The headers that the host has from a link. Anybody can write one, so they never replace our own. */
-export function linkHeaders(extraParam?: object | null): FeedHeaders {
+export function linkHeaders(extraParam: object = {}): FeedHeaders {
   const headers: Record<string, string> = {};
   let wideHeader: FeedHeaders['wideHeader'];
-  for (const [name, value] of Object.entries(extraParam ?? {})) {
+  for (const [name, value] of Object.entries(extraParam)) {
     const key = name.toLowerCase();
     const isPlain = ['string', 'number', 'boolean'].includes(typeof value);
     if (!isPlain || !HEADER_NAME.test(name) || TAKEN.has(key)) continue;

@@ -51,7 +51,7 @@ export const LiveExploreService = {
       { ...headers, isQuiet: true, awaitsRecord: true },
     ),
 
-  fetchCategories: ({ userLang, extraParam }: { userLang: string; extraParam?: object | null }) =>
+  fetchCategories: ({ userLang, extraParam }: { userLang: string; extraParam?: object }) =>
     facade.get<ExploreCategories>(`${SERVICE}/v1/public/explore/render`, {
       params: { userLang },
       ...linkHeaders(extraParam),

@@ -7,6 +7,7 @@ const battles = { explore_battle_configs: { show_battle_ui: true } };
 
 test.each([
   ['android', 'a text', JSON.stringify(rule), null, rule],
+  ['android', 'a limit that is left empty', '{"rule":{"timespent":null}}', null, { rule: {} }],
   ['android', 'a text that is cut off', '{"explore', null, null],
   ['android', 'nothing', undefined, null, null],
   ['ios', 'two records', battles, rule, { ...battles, ...rule }],

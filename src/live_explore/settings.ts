@@ -1,6 +1,7 @@
 import { atom } from 'jotai';
 import { isAndroid } from '../app/constants';
 import { ConfigModule } from '../app/host/ConfigModule';
+import { withoutEmptyFields } from '../app/json';
 
 /** When the grid is made anew after the viewer's return from the host's live feed. */
 export interface RefreshRule {
@@ -25,8 +26,11 @@ export const exploreExpConfigAtom = atom<ExploreExpConfig | null>(null);
 export async function getExploreExpConfig(): Promise<ExploreExpConfig | null> {
   try {
     const settings = await ConfigModule.getConfig('livestream_explore_feed');
-    if (isAndroid) return JSON.parse(settings as string);
-    return { ...Object(settings), ...Object(await ConfigModule.getConfig('explore_feed_refresh')) };
+    return withoutEmptyFields(
+      isAndroid
+        ? JSON.parse(settings as string)
+        : { ...Object(settings), ...Object(await ConfigModule.getConfig('explore_feed_refresh')) },
+    );
   } catch {
     return null;
   }

@@ -1,5 +1,5 @@
 import { address } from '../app/api/address';
-import { facade } from '../app/api/facade';
+import { facade, UnreadableAnswer } from '../app/api/facade';
 import type { ReminderStatus } from '../app/host/LivestreamModule';
 import { getUserId } from '../app/user/identity';
 import type {
@@ -46,8 +46,12 @@ export const ScheduleLivestreamService = {
   deleteSchedule: (scheduleId: string) =>
     facade.delete<unknown>(SCHEDULES + address`/${scheduleId}`, undefined, { isQuiet: true }),
 
-  getSchedule: ({ scheduleId }: { scheduleId: string }) =>
-    facade.get<ScheduleDetails>(SCHEDULES + address`/${scheduleId}`, READ),
+  async getSchedule({ scheduleId }: { scheduleId: string }) {
+    const answer = await facade.get<ScheduleDetails>(SCHEDULES + address`/${scheduleId}`, READ);
+    // What stands around the schedule is of no use alone.
+    if (!answer.data) throw new UnreadableAnswer();
+    return answer;
+  },
 
   /** When its answer gets lost, the caller asks whether the schedule has the reminder. */
   subscribeScheduleEvent: ({ entityId, action, entityType, metaData }: ReminderRequest) =>

@@ -3,6 +3,7 @@ import { network, traffic } from '../../simulator/api/network';
 import { host } from '../../simulator/host/host';
 import { signIn } from '../../simulator/host/signIn';
 import { startHost } from '../../simulator/host/startHost';
+import { facade } from '../app/api/facade';
 import { useUserStore } from '../app/user/userStore';
 import { hasReminder, isFollowed, reminderOf } from './details';
 import { ScheduleLivestreamService } from './service';
@@ -37,7 +38,7 @@ test.each([
   ['SUBSCRIBE_ALL', 'UNSUBSCRIBE_ALL', { entityId: RAVI }],
   ['UNSUBSCRIBED', 'SUBSCRIBE_CURRENT', { entityType: 'LIVESTREAM_SCHEDULE' }],
 ])('a reminder that is %s: a press sends %s', async (status, action, more) => {
-  const subscriptionDetails = status ? { data: [{ status }] } : null;
+  const subscriptionDetails = status ? { data: [{ status }] } : undefined;
   const { subscribeEvent, schedule } = await openStore({ subscriptionDetails });
 
   const isDone = subscribeEvent();
@@ -124,20 +125,19 @@ test.each<[string, ScheduledLive | undefined, object[], ScheduledLive | undefine
   expect(schedule().data.livestreamInfo).toEqual(after);
 });
 
-test('a new teaser comes alone, and a failure changes nothing', async () => {
+test('a new teaser comes alone, and to the page of its schedule', async () => {
   const teaser: Teaser = { status: 'PENDING' };
   const page = await openStore();
   const before = page.schedule();
-  const fetched = jest.spyOn(ScheduleLivestreamService, 'getSchedule');
-  fetched.mockResolvedValueOnce({
-    ...before,
-    hostMeta: {},
-    data: { ...before.data, scheduleTs: 0, teaser },
-  });
-  await page.refreshTeaser();
+  page.renewTeaser({ ...before.data, scheduleId: 'another', teaser });
+  expect(page.schedule()).toEqual(before);
+  page.renewTeaser({ ...before.data, scheduleTs: 0, teaser });
   expect(page.schedule()).toEqual({ ...before, data: { ...before.data, teaser } });
+});
 
-  fetched.mockRejectedValueOnce(new Error('away'));
-  await page.refreshTeaser();
-  expect(page.schedule().data.teaser).toEqual(teaser);
+test('an answer without the schedule is a failed load', async () => {
+  jest.spyOn(facade, 'get').mockResolvedValueOnce({ serverTs: 1 });
+  const store = createScheduleEventStore();
+  await store.getState().fetchSchedule(SCHEDULE);
+  expect(store.getState()).toMatchObject({ schedule: null, error: true, scheduleLoading: false });
 });

@@ -23,7 +23,7 @@ export interface ScheduleEventStore {
 
   fetchSchedule: (id: string) => Promise<void>;
   /** Takes over the teaser alone, while the rest of the page stays as it is. */
-  refreshTeaser: () => Promise<void>;
+  renewTeaser: (renewed: ScheduleRecord) => void;
   checkLiveStreamStatusPing: () => Promise<void>;
   setScheduleTeaserStatus: (scheduleId: string, status: string) => void;
   /** Follows the creator, or no longer. */
@@ -68,15 +68,8 @@ export const createScheduleEventStore = () =>
         }
       },
 
-      async refreshTeaser() {
-        const { scheduleId } = get().schedule?.data ?? {};
-        if (!scheduleId) return;
-        try {
-          const { data } = await ScheduleLivestreamService.getSchedule({ scheduleId });
-          changeRecord({ teaser: data.teaser });
-        } catch (error) {
-          ErrorHandler.reportStringError('schedule Event fetch failure', error);
-        }
+      renewTeaser({ scheduleId, teaser }) {
+        if (scheduleId === get().schedule?.data.scheduleId) changeRecord({ teaser });
       },
 
       async checkLiveStreamStatusPing() {
@@ -139,7 +132,7 @@ export const createScheduleEventStore = () =>
 
         set({ subscribeLoading: true });
         // The button shows what it was pressed for, before the server answers.
-        change({ subscriptionDetails: status ? null : reminder(scheduleId) });
+        change({ subscriptionDetails: status ? undefined : reminder(scheduleId) });
         try {
           const answer = await arrived(
             ScheduleLivestreamService.subscribeScheduleEvent(request),
@@ -151,7 +144,7 @@ export const createScheduleEventStore = () =>
           LivestreamModule.updateReminder(action, scheduleId);
           change({
             subscriptionDetails:
-              action === 'SUBSCRIBE_CURRENT' ? reminder(answer?.subscriptionId) : null,
+              action === 'SUBSCRIBE_CURRENT' ? reminder(answer?.subscriptionId) : undefined,
           });
           return action;
         } catch (error) {

@@ -4,7 +4,7 @@ import type { LiveStreamStatus, ScheduleLiveStatus, TeaserStatus } from './statu
 
 // Times are milliseconds since 1970.
 
-/** A live stream that is announced for later. The host gets the whole record as it came. */
+/** A live stream that is announced for later. The host gets the whole record. */
 export interface ScheduleRecord {
   scheduleId: string;
   /** Who announced it. */
@@ -12,7 +12,7 @@ export interface ScheduleRecord {
   scheduleTs: number;
   scheduleStatus: `${ScheduleLiveStatus}`;
   rejectionMessage?: string;
-  teaser?: Teaser | null;
+  teaser?: Teaser;
   livestreamInfo?: ScheduledLive;
 }
 
@@ -38,7 +38,7 @@ export interface ScheduleDetails {
   serverTs: number;
   data: ScheduleRecord;
   hostMeta?: ScheduleHost;
-  subscriptionDetails?: { data?: ScheduleSubscription[] } | null;
+  subscriptionDetails?: { data?: ScheduleSubscription[] };
   configs?: {
     /** How long before the start the creator may go live, and how often waiting viewers ask. */
     timeBeforeGoLive?: number;
@@ -74,7 +74,7 @@ export interface ScheduleCreateConfig {
   creationMaxTime?: number;
   scheduleTitleMaxLen?: number;
   scheduleDescriptionMaxLen?: number;
-  topics?: LiveTopic[] | null;
+  topics?: LiveTopic[];
 }
 
 export interface NewSchedule {

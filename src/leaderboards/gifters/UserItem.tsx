@@ -45,7 +45,8 @@ export function UserItem({
   amount,
   actions,
 }: UserItemProps) {
-  const { userId, position, userMeta, giftedAmount, gamification, additionalUserBadge } = record;
+  const { userId, position, giftedAmount, gamification, additionalUserBadge } = record;
+  const { profilePic, userHandle = '' } = record.userMeta ?? {};
   const { isFeedVg } = useVgData();
   const source = referrer || (isFeedVg ? 'feed_leaderboard' : 'livestream_leaderboard');
   const latest = useLatest(() => openProfile(userId, source));
@@ -59,20 +60,16 @@ export function UserItem({
       containerStyle={containerStyle}
     >
       <NewUserBadge data={additionalUserBadge} />
-      <Portrait url={userMeta.profilePic} gamification={gamification} />
+      <Portrait url={profilePic} gamification={gamification} />
       <View style={tw.style('flex-1 ml-4 mr-2 items-start')}>
-        <HandleLine
-          handle={userMeta.userHandle}
-          gamification={gamification}
-          style={{ maxWidth: 140 }}
-        />
+        <HandleLine handle={userHandle} gamification={gamification} style={{ maxWidth: 140 }} />
         {amount ?? <Coin amount={giftedAmount} iconSize="4" />}
       </View>
       {!isCurrentUser &&
         (actions ?? (
           <GifterActions
             userId={userId}
-            handle={userMeta.userHandle}
+            handle={userHandle}
             isHost={isHost}
             showInviteButton={showInviteButton}
             currentScreen={currentScreen}

@@ -17,7 +17,7 @@ interface ShownBoard {
   /** Of the tab. */
   title: string;
   /** What the board shows; none while it loads. */
-  page?: LeaderboardPage | null;
+  page?: LeaderboardPage;
   currentScreen: string;
   /** What the board is called, unless it is the festival's. */
   name: string;

@@ -5,14 +5,14 @@ import type { LeaderboardLook } from '../types';
 import { metricText } from './metricText';
 
 interface MetricItemProps {
-  score?: number | null;
+  score?: number;
   /** Of the board. */
   look?: LeaderboardLook;
 }
 
 /** A score, behind the sign of what is counted. */
 export function MetricItem({ score, look = {} }: MetricItemProps) {
-  if (score == null) return null;
+  if (score === undefined) return null;
   return (
     <View style={tw.style('flex-row items-center')}>
       {look.icon ? <Icon iconUrl={look.icon} iconSize="4" rightMargin="1" /> : null}

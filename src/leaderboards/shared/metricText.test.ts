@@ -6,7 +6,7 @@ test.each([
   [45, { metricType: 'time' }, '45m'],
   [100, { metricType: 'time' }, '1.6hr'],
   [1500.7, { metricType: 'string' }, '1500.7'],
-  [0, { prefix: null, suffix: ' points' }, '0 points'],
+  [0, { suffix: ' points' }, '0 points'],
 ])('the score %s of a board with %j reads %s', (score, look, text) => {
   expect(metricText(score, look)).toBe(text);
 });

@@ -14,6 +14,6 @@ export function metricText(
   { metricType = '', prefix, suffix }: LeaderboardLook,
 ): string {
   const format = FORMATS[metricType] ?? String;
-  // Leaves out a null, which a template would spell out.
+  // Leaves out what is absent, which a template would spell out.
   return [prefix, format(score), suffix].join('');
 }

@@ -29,7 +29,7 @@ export function useHostNews(isActive: boolean) {
     {
       UPDATE_EXPLORE_LIST_ON_FEED_CLOSE(feed) {
         // Without a referrer it is a link, which the tabs follow.
-        if (!isActive || !feed?.referrer) return;
+        if (!isActive || !feed.referrer) return;
         const { exploreUniqueId, liveSessionTimeSpent, liveStreamList = [] } = feed;
         resumeVisit(feed, {
           exploreUniqueId,
@@ -43,8 +43,8 @@ export function useHostNews(isActive: boolean) {
 
       REFRESH_LIVE_EXPLORE(request) {
         if (!isActive) return;
-        const { exploreUniqueId, liveSessionId } = request ?? {};
-        resumeVisit(request ?? {}, { exploreUniqueId, liveSessionId });
+        const { exploreUniqueId, liveSessionId } = request;
+        resumeVisit(request, { exploreUniqueId, liveSessionId });
         store.getState().refreshLiveExplore();
       },
     },

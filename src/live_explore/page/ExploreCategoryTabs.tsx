@@ -29,8 +29,8 @@ export const ExploreCategoryTabs = memo(function ExploreCategoryTabs() {
     {
       UPDATE_EXPLORE_LIST_ON_FEED_CLOSE(link) {
         // With a referrer the viewer comes back from the live feed, which the page in view follows.
-        if (link?.referrer) return;
-        setFetchParams(({ userLang }) => ({ userLang, extraParam: link?.extraParam ?? {} }));
+        if (link.referrer) return;
+        setFetchParams(({ userLang }) => ({ userLang, extraParam: link.extraParam ?? {} }));
       },
     },
     { source: 'explorer' },

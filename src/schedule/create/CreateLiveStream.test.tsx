@@ -184,9 +184,7 @@ test('a draft isn’t counted as that of whoever logs in meanwhile', async () =>
 });
 
 test('a server without topics leaves the rest of the form', async () => {
-  jest
-    .spyOn(ScheduleLivestreamService, 'getCreateScheduleConfig')
-    .mockResolvedValueOnce({ topics: null });
+  jest.spyOn(ScheduleLivestreamService, 'getCreateScheduleConfig').mockResolvedValueOnce({});
   await open();
   fireEvent.press(screen.getByTestId('select-topic'));
   expect(screen.getByText('Select Topic')).toBeOnTheScreen();

@@ -10,7 +10,7 @@ import { type StyleInput, tw } from '../../ui/tw';
 import { TopicSelectionModal } from './TopicSelectionModal';
 
 interface TopicInputProps extends FieldProps {
-  topics?: (LiveTopic | null)[] | null;
+  topics?: (LiveTopic | null)[];
   style?: StyleInput;
 }
 

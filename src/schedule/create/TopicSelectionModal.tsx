@@ -7,8 +7,8 @@ import { ModalWrapper } from '../../ui/modals/ModalWrapper';
 import { tw } from '../../ui/tw';
 
 interface TopicSelectionModalProps {
-  /** Some lists have holes, and some servers send none. */
-  topics?: (LiveTopic | null)[] | null;
+  /** Some lists have holes. */
+  topics?: (LiveTopic | null)[];
   selectedTopic?: LiveTopic | null;
   showModal: boolean;
   closeModalHandler: () => void;

@@ -4,6 +4,14 @@ import { createAnnouncer } from './announcer';
 
 const START = new Date(2024, 2, 5, 19, 30).getTime();
 const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+const entries = (start: number) => ({
+  coverPicture: '',
+  eventTime: String(start),
+  eventTitle: '',
+  topic: '',
+  description: '',
+});
 const creation = { preLivestreamId: '', coverPicStatus: 'Default', createdId: '1002-7' } as const;
 
 const create = jest.spyOn(ScheduleLivestreamService, 'createLiveStreamSchedule');
@@ -21,7 +29,7 @@ test.each([
   const [, scheduleTs, status, isFound] = row;
   create.mockRejectedValueOnce(new Error('timeout'));
   list.mockResolvedValueOnce(listed(scheduleTs, status));
-  const sending = createAnnouncer()({ scheduleTs: START }, creation);
+  const sending = createAnnouncer()(entries(START), '', creation);
   const outcome = await sending.then(
     () => true,
     () => false,
@@ -32,14 +40,17 @@ test.each([
 test('a hotel’s login page in place of an answer doesn’t mean that there is a schedule', async () => {
   create.mockResolvedValueOnce('<html>Room and name, please</html>');
   list.mockResolvedValueOnce({ data: {} });
-  await expect(createAnnouncer()({ scheduleTs: START }, creation)).rejects.toThrow();
+  await expect(createAnnouncer()(entries(START), '', creation)).rejects.toThrow();
 });
 
-test('whoever chooses another time after a lost answer gets that one', async () => {
+test.each([
+  ['has arrived meanwhile, which stays alone', START, START, [0]],
+  ['has not, which is made now', START - HOUR, START + HOUR, [0, HOUR]],
+])('another time, after a try that %s', async (_, planned, scheduled, sent) => {
   const announce = createAnnouncer();
   create.mockReset().mockRejectedValueOnce(new Error('timeout')).mockResolvedValueOnce({});
-  list.mockRejectedValueOnce(new Error('timeout')).mockResolvedValueOnce(listed(START, 'APPROVED'));
-  await expect(announce({ scheduleTs: START }, creation)).rejects.toThrow('timeout');
-  await announce({ scheduleTs: START + 5 * MINUTE }, creation);
-  expect(create.mock.calls.map(([{ scheduleTs }]) => scheduleTs - START)).toEqual([0, 5 * MINUTE]);
+  list.mockRejectedValueOnce(new Error('away')).mockResolvedValueOnce(listed(planned, 'APPROVED'));
+  await expect(announce(entries(START), '', creation)).rejects.toThrow('timeout');
+  expect(await announce(entries(START + HOUR), '', creation)).toEqual(entries(scheduled));
+  expect(create.mock.calls.map(([{ scheduleTs }]) => scheduleTs - START)).toEqual(sent);
 });

@@ -2,35 +2,47 @@ import { checkAnswer } from '../../app/api/checkAnswer';
 import { outcomeOf } from '../../app/api/outcome';
 import { ScheduleLivestreamService } from '../service';
 import { isRejected } from '../statuses';
-import type { NewSchedule, ScheduleCreation } from '../types';
+import type { ScheduleCreation, ScheduleRecord } from '../types';
+import { type EventEntries, scheduleRequest } from './eventForm';
 
 const MINUTE = 60_000;
 
 /** By its minute: a server may round the start. A rejected schedule leaves its time free. */
-async function isPlanned({ scheduleTs }: NewSchedule): Promise<boolean> {
-  const { data } = await ScheduleLivestreamService.getScheduleLivestreams();
-  const planned = data?.upcomingSchedules?.some(
-    (other) =>
-      Math.abs(other.scheduleTs - scheduleTs) < MINUTE && !isRejected(other.scheduleStatus),
-  );
-  return Boolean(planned);
-}
+const isOf = ({ eventTime }: EventEntries, { scheduleTs, scheduleStatus }: ScheduleRecord) =>
+  Math.abs(scheduleTs - Number(eventTime)) < MINUTE && !isRejected(scheduleStatus);
 
-/** Sends the schedules of one form. When an answer gets lost, trying again makes no second one. */
+/** Sends the schedule of one form. When an answer gets lost, trying again makes no second one. */
 export function createAnnouncer() {
-  let isAnswerLost = false;
+  /** Whose answers got lost. Each of them may have arrived since we last looked. */
+  const inDoubt: EventEntries[] = [];
 
-  /** Fails when the schedule isn't there afterwards, or nobody can tell. */
-  return async (schedule: NewSchedule, creation: ScheduleCreation): Promise<void> => {
-    // It may have arrived since we last looked.
-    if (isAnswerLost && (await isPlanned(schedule))) return;
+  async function findArrived(): Promise<EventEntries | undefined> {
+    if (!inDoubt.length) return;
+    const { data } = await ScheduleLivestreamService.getScheduleLivestreams();
+    return inDoubt.find((sent) => data?.upcomingSchedules?.some((other) => isOf(sent, other)));
+  }
+
+  /**
+   * Yields the entries that are scheduled afterwards: those of an earlier try, if that has arrived.
+   * Fails when none are, or nobody can tell.
+   */
+  return async (
+    entries: EventEntries,
+    coverPic: string,
+    creation: ScheduleCreation,
+  ): Promise<EventEntries> => {
+    const earlier = await findArrived();
+    if (earlier) return earlier;
     try {
+      const schedule = scheduleRequest(entries, coverPic);
       await checkAnswer(ScheduleLivestreamService.createLiveStreamSchedule(schedule, creation));
+      return entries;
     } catch (error) {
       if (outcomeOf(error) === 'refused') throw error;
-      isAnswerLost = true;
-      const isThere = await isPlanned(schedule).catch(() => false);
-      if (!isThere) throw error;
+      inDoubt.push(entries);
+      const arrived = await findArrived().catch(() => undefined);
+      if (!arrived) throw error;
+      return arrived;
     }
   };
 }

@@ -18,7 +18,7 @@ import { useForm } from '../../ui/forms/useForm';
 import { ScheduleLivestreamService } from '../service';
 import { ScheduleLiveStreamTracking } from '../tracking';
 import { createAnnouncer } from './announcer';
-import { checkEntries, type EventEntries, eventFields, scheduleRequest } from './eventForm';
+import { checkEntries, type EventEntries, eventFields } from './eventForm';
 
 const user = () => useUserStore.getState().userData;
 
@@ -60,19 +60,19 @@ export function useCreateLiveStream() {
 
     isAnnounced.current = true;
     try {
-      await announce(scheduleRequest(entries, coverPic), {
+      const scheduled = await announce(entries, coverPic, {
         preLivestreamId: prelivestreamId,
         coverPicStatus: coverStatus(entries),
         createdId,
         sessionId: user()?.secret || undefined,
       });
+      trackCreateEvent('Scheduled', scheduled);
     } catch (error) {
       isAnnounced.current = false;
       showFailure(error);
       if (!isOpen.current) trackCreateEvent('Cancelled', entries);
       return;
     }
-    trackCreateEvent('Scheduled', entries);
     if (isOpen.current) closeOrBack();
   }
 

@@ -188,3 +188,18 @@ test('the host’s word on an upload counts for the newest list only', async () 
   await act(async () => answers[0]?.({}));
   expect(uploads()).toBe(1);
 });
+
+test('a row follows the upload of its teaser, and then shows it', async () => {
+  await open();
+  const inReview = () => screen.getAllByText('Your video is under review..').length;
+  const before = inReview();
+  const tellUpload = async (status: string) => {
+    act(() => host.send('SCHEDULE_TEASER_STATUS', { scheduleId: 'schedule-soon', status }));
+    await settle();
+  };
+  await tellUpload('InProgress');
+  expect(sees('Your video is getting uploaded...')).toBe(true);
+  await fetch('/simulator/schedules/schedule-soon/teaser', { method: 'POST' });
+  await tellUpload('Success');
+  expect([sees('Your video is getting uploaded...'), inReview()]).toEqual([false, before + 1]);
+});

@@ -16,14 +16,14 @@ import { MissedEventModal } from './MissedEventModal';
 import { SwipeView } from './SwipeView';
 import { useDeletion } from './useDeletion';
 import { useScheduleList } from './useScheduleList';
-import { useTeaserStatuses } from './useTeaserStatuses';
+import { useTeasers } from './useTeasers';
 
 /** Everything under the header of the list. */
 export function EventsListingBody() {
   const { prelivestreamId: preLivestreamId = null, currentScreen = 'livestream_schedule_page' } =
     useAtomValue(baseComponentDataAtom)?.scheduleData ?? {};
   const { data, error, reload } = useScheduleList(preLivestreamId);
-  const teaserStatuses = useTeaserStatuses(data?.upcoming);
+  const teasers = useTeasers(data?.upcoming);
   const press = usePress();
   const { candidate, remove, confirm, keep, isDeleting, isGone } = useDeletion({
     press,
@@ -34,7 +34,9 @@ export function EventsListingBody() {
   if (error) return <ErrorScreen onRefresh={reload} />;
   if (!data) return <LoadingScreen />;
 
-  const schedules = data.upcoming.filter(({ scheduleId }) => !isGone(scheduleId));
+  const schedules = data.upcoming
+    .filter(({ scheduleId }) => !isGone(scheduleId))
+    .map((schedule) => teasers.renewed[schedule.scheduleId] ?? schedule);
   return (
     <>
       {schedules.length ? (
@@ -52,7 +54,7 @@ export function EventsListingBody() {
                     currentScreen={currentScreen}
                     deleteSchedule={remove}
                     isDeleting={isDeleting(scheduleId)}
-                    teaserVideoStatus={teaserStatuses[scheduleId]}
+                    teaserVideoStatus={teasers.statuses[scheduleId]}
                   />
                 }
                 hiddenComponent={

@@ -2,17 +2,21 @@ import { useEffect } from 'react';
 import { belowStatusBar } from '../../ui/belowStatusBar';
 import { ErrorScreen } from '../../ui/ErrorScreen';
 import { LoadingScreen } from '../../ui/LoadingScreen';
-import { useScheduleEventStore } from '../store';
+import { useUploadNews } from '../shared/useUploadNews';
+import { useScheduleEventStore, useScheduleEventStoreApi } from '../store';
 import { EventPage } from './EventPage';
-import { useUploadNews } from './useUploadNews';
 
 export function ScheduleEventBody({ scheduleId }: { scheduleId: string }) {
   const schedule = useScheduleEventStore((state) => state.schedule);
   const isLoading = useScheduleEventStore((state) => state.scheduleLoading);
   const hasFailed = useScheduleEventStore((state) => state.error);
-  const fetchSchedule = useScheduleEventStore((state) => state.fetchSchedule);
+  const { fetchSchedule, renewTeaser, setScheduleTeaserStatus } =
+    useScheduleEventStoreApi().getState();
 
-  useUploadNews();
+  useUploadNews((id, status, renewed) => {
+    if (renewed) renewTeaser(renewed);
+    setScheduleTeaserStatus(id, status);
+  });
   useEffect(() => {
     fetchSchedule(scheduleId);
   }, [fetchSchedule, scheduleId]);

@@ -8,6 +8,7 @@ import { ParamsProvider } from '../../app/router/Router';
 import { ScheduleLivestreamService } from '../service';
 import type { ScheduleDetails } from '../types';
 import { ScheduledEvent } from './ScheduledEvent';
+import { TeaserVideo } from './teaser/TeaserVideo';
 
 const AS_CREATOR = 'Scheduled live, creator';
 const LIST = 'Schedule list, no more for now';
@@ -239,6 +240,11 @@ test('the page follows the upload of its teaser, and then shows it', async () =>
   expect(screen.getByText('Add Teaser Video')).toBeOnTheScreen();
   await tellUpload('Success');
   expect(screen.getByText('Under review')).toBeOnTheScreen();
+});
+
+test('the card of a teaser lets the cover through', () => {
+  render(<TeaserVideo teaser={{}} openNativeTeaserVideo={() => {}} />);
+  expect(screen.root).toHaveStyle({ opacity: 0.81 });
 });
 
 test('an iPhone page does not listen for uploads', async () => {

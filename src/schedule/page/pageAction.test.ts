@@ -14,7 +14,7 @@ test.each<[string, boolean, Partial<ScheduleDetails>, object]>([
   ['a viewer of a running live', false, { data: live, ...remindedBy('SUBSCRIBE_ALL') }, join],
   ['the creator of a running live', true, { data: live }, share(true)],
   ['the creator of one in review', true, { data: inReview }, share(false)],
-  ['a viewer', false, { subscriptionDetails: null }, remind(false)],
+  ['a viewer', false, {}, remind(false)],
   ['a viewer with an empty list', false, { subscriptionDetails: { data: [] } }, remind(false)],
   ['a viewer who is reminded', false, remindedBy('SUBSCRIBE_CURRENT'), remind(true)],
   ['a viewer who is reminded of all', false, remindedBy('SUBSCRIBE_ALL'), remind(true)],

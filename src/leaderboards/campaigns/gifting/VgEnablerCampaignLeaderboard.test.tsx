@@ -121,7 +121,6 @@ test('a campaign of an unknown make is shown as far as it goes', async () => {
           { type: 'video', data: { url: 'film.mp4', width: 'wide', height: '90px' } },
           { type: 'paragraph', data: { heading: 'Rules', orderedList: { items: ['Give'] } } },
         ],
-        leaderboardTopUserAssets: null,
       },
     },
     leaderboardDetails: { leaderboard_records: gifters },
@@ -135,7 +134,7 @@ test('a campaign of an unknown make is shown as far as it goes', async () => {
 
 test.each([
   ['no board at all', {}, null],
-  ['nobody on it', { leaderboardDetails: { leaderboard_records: null } }, 'No Records'],
+  ['nobody on it', { leaderboardDetails: {} }, 'No Records'],
 ])('a campaign with %s', async (_, page, text) => {
   const components = [{ type: 'paragraph', data: { heading: 'Soon' } }] as never;
   answerWith({ metaData: { bannerDetails: { components } }, ...page });

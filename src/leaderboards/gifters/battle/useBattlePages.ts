@@ -10,7 +10,7 @@ import type { ListStorePage, ListStoreRequest } from '../../../ui/lists/listStor
 
 export interface BattleExtra {
   /** The viewer's own row. */
-  leaderboardViewer?: GifterLeaderboardRecord | null;
+  leaderboardViewer?: GifterLeaderboardRecord;
 }
 
 const PAGE_LENGTH = 10;

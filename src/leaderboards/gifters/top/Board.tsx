@@ -75,7 +75,7 @@ export function Board({ board }: { board: GiftingLeaderboard }) {
         nestedScrollEnabled
         data={records}
         renderItem={renderRow}
-        keyExtractor={({ userId, userMeta }) => userId + userMeta.userHandle}
+        keyExtractor={({ userId, userMeta }) => userId + userMeta?.userHandle}
         // Fills a tall phone at once.
         initialNumToRender={15}
         onEndReachedThreshold={2}

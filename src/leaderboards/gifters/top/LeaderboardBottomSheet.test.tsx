@@ -4,10 +4,11 @@ import { network, traffic } from '../../../../simulator/api/network';
 import { host } from '../../../../simulator/host/host';
 import { openScreen, type ScreenChanges, settle } from '../../../../simulator/host/openScreen';
 import { press } from '../../../../simulator/host/press';
+import { pressHardwareBack } from '../../../../simulator/native/backHandler';
 import { EventModule } from '../../../app/analytics/EventModule';
 import { VgService } from '../../../gifting/service';
 import { useVgStore } from '../../../gifting/store';
-import type { LiveLeaderboards } from '../../../gifting/types';
+import type { GifterLeaderboardRecord, LiveLeaderboards } from '../../../gifting/types';
 
 beforeEach(() =>
   useVgStore.setState({
@@ -22,6 +23,12 @@ afterEach(() => jest.restoreAllMocks());
 
 type Found = ReturnType<typeof screen.getByText>;
 const BEST = '@meera';
+const gifter = (userId: string) => ({
+  userId,
+  userMeta: { userHandle: userId },
+  giftedAmount: 1,
+  followStatus: false,
+});
 const askedFor = () =>
   traffic
     .filter(({ path }) => path.includes('/leaderboard'))
@@ -67,12 +74,6 @@ test.each([
 ])(
   'the pinned row lies on the viewer’s own below the loaded ones: place %s',
   async (position, text) => {
-    const gifter = (userId: string) => ({
-      userId,
-      userMeta: { userHandle: userId },
-      giftedAmount: 1,
-      followStatus: false,
-    });
     jest.spyOn(VgService, 'getLivestreamLeaderBoardData').mockResolvedValue({
       leaderboards: [
         {
@@ -90,6 +91,16 @@ test.each([
     expect(pinned).toHaveStyle({ transform: [{ translateY: -188 }] });
   },
 );
+
+test('a gifter of whom the server says nothing more leaves the others in sight', async () => {
+  const { userMeta: _, ...nameless } = gifter('g9');
+  const records = [nameless as GifterLeaderboardRecord, gifter('meera')];
+  jest
+    .spyOn(VgService, 'getLivestreamLeaderBoardData')
+    .mockResolvedValue({ leaderboards: [{ id: 'live', records, offset: -1 }] });
+  await openScreen('Top supporters');
+  expect(screen.getByText(BEST)).toBeOnTheScreen();
+});
 
 test('another user who logs in meanwhile gets boards of their own', async () => {
   await openScreen('Top supporters');
@@ -172,6 +183,18 @@ test.each([
   });
   // Only Android has them on this board.
   expect(views[0]?.livestream_status).toBe(status);
+});
+
+test('whoever comes back from the ranking has seen the first board alone', async () => {
+  const tracked = jest.spyOn(EventModule, 'trackEventWithBalances');
+  await openScreen('Top supporters');
+  await press('Ranking');
+  await settle(100);
+  await press('Creators');
+  tracked.mockClear();
+  act(() => void pressHardwareBack());
+  await settle(100);
+  expect(tracked.mock.calls).toMatchObject([[{ leaderboard_name: 'This Live' }]]);
 });
 
 const cohosts = { events: { COHOST_GIFTING_DATA: { cohostGiftingEnabled: true } } };

@@ -1,4 +1,4 @@
-import { useAtomValue } from 'jotai';
+import { useStore } from 'jotai';
 import { useEffect, useEffectEvent } from 'react';
 import { isAndroid } from '../../../app/constants';
 import { useLivestreamData } from '../../../app/hooks/useLivestreamData';
@@ -16,7 +16,7 @@ interface TabChangeEventProps {
 
 /** Tells of a board whenever its tab comes to rest. Shows nothing, so that no row is drawn for it. */
 export function TabChangeEvent({ leaderboard, tabIndex, tabItem }: TabChangeEventProps) {
-  const isInView = useAtomValue(currentTabMomentumEndAtom) === tabIndex;
+  const values = useStore();
   const { livestreamId, hostId, iosEventData } = useLivestreamData();
   const { isFeedVg, entityId } = useVgData();
   const { referrer, currentScreen } = useReferrer();
@@ -38,8 +38,13 @@ export function TabChangeEvent({ leaderboard, tabIndex, tabItem }: TabChangeEven
     });
   });
   useEffect(() => {
-    if (isInView) tell();
-  }, [isInView]);
+    const tellInView = () => {
+      if (values.get(currentTabMomentumEndAtom) === tabIndex) tell();
+    };
+    // Not read while drawing: the screen before may have left the place of its own tabs in it.
+    tellInView();
+    return values.sub(currentTabMomentumEndAtom, tellInView);
+  }, [values, tabIndex]);
 
   return null;
 }

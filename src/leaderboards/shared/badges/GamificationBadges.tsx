@@ -6,7 +6,7 @@ import { LeaderBoardStreak } from './LeaderBoardStreak';
 import { UserLevelBadge } from './UserLevelBadge';
 
 interface GamificationBadgesProps {
-  gamification?: UserGamification | null;
+  gamification?: UserGamification;
   isLiveStreakDisabled?: boolean;
   streakStyle?: StyleInput;
   userLevelStyle?: StyleInput;
@@ -14,12 +14,12 @@ interface GamificationBadgesProps {
 
 /** What a user has earned, right after their handle. The server says which badges, and their order. */
 export function GamificationBadges({
-  gamification,
+  gamification = {},
   isLiveStreakDisabled = false,
   streakStyle,
   userLevelStyle,
 }: GamificationBadgesProps) {
-  const { badgesMeta, profile, streaks } = gamification ?? {};
+  const { badgesMeta, profile, streaks } = gamification;
   if (!badgesMeta?.showBadges) return null;
   return badgesMeta.badgesPriority?.map((badge) => (
     <Fragment key={badge}>

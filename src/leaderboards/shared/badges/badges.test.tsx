@@ -16,12 +16,12 @@ const both: UserGamification = {
 const badges = () =>
   [...JSON.stringify(screen.toJSON()).matchAll(/pictures\/(\w+)\.png/g)].map(([, name]) => name);
 
-test.each<[string, UserGamification | null | undefined, boolean, string[]]>([
+test.each<[string, UserGamification | undefined, boolean, string[]]>([
   ['in the order of the server', both, true, ['streak', 'level']],
   ['without days, where the host counts none', both, false, ['level']],
   ['not at all when the server says so', { ...both, badgesMeta: { showBadges: false } }, true, []],
   ['only as far as there are some', { badgesMeta: both.badgesMeta }, true, []],
-  ['for nobody who has none', null, true, []],
+  ['for nobody who has none', undefined, true, []],
 ])('badges are drawn %s', (_, gamification, timespent_enabled, expected) => {
   useUserStore.setState({ liveSteakConfig: { timespent_enabled } });
   render(<GamificationBadges gamification={gamification} />);
@@ -30,7 +30,7 @@ test.each<[string, UserGamification | null | undefined, boolean, string[]]>([
 
 const usual = { opacity: 0.5, color: '#fff' };
 
-test.each<[string, AdditionalUserBadges | null | undefined, object | null]>([
+test.each<[string, AdditionalUserBadges | undefined, object | null]>([
   ['a new user', { newUser: {} }, { label: 'Fresher', ground: '#37E6FF', ...usual }],
   ['a new gifter', { newGifter: {} }, { label: 'New Gifter', ground: '#09CC1C', ...usual }],
   ['both', { newUser: { text: 'New' }, newGifter: {} }, { label: 'New', ground: '#37E6FF' }],
@@ -47,7 +47,7 @@ test.each<[string, AdditionalUserBadges | null | undefined, object | null]>([
   ],
   ['an unknown colour', { newUser: { textColor: '#123456' } }, usual],
   ['neither', {}, null],
-  ['nothing', null, null],
+  ['nothing', undefined, null],
 ])('the tag of %s', (_, data, look) => {
   if (look) expect(newUserLook(data)).toMatchObject(look);
   else expect(newUserLook(data)).toBeNull();

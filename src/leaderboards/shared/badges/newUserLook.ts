@@ -5,8 +5,8 @@ const NEW_USER = { label: 'Fresher', ground: '#37E6FF' };
 const NEW_GIFTER = { label: 'New Gifter', ground: '#09CC1C' };
 
 /** What the tag of a new user says, and in which colours. Null for everybody else. */
-export function newUserLook(badges?: AdditionalUserBadges | null) {
-  const { newUser, newGifter } = badges ?? {};
+export function newUserLook(badges: AdditionalUserBadges = {}) {
+  const { newUser, newGifter } = badges;
   const style = newUser ?? newGifter;
   if (!style) return null;
   const usual = newUser ? NEW_USER : NEW_GIFTER;

@@ -12,9 +12,9 @@ export function followSeeder({ onlyFollowed = false } = {}) {
     () => useUserStore.getState().followUserList,
     useUserStore.getState().setFollowUserList,
   );
-  return (records?: LeaderboardRecord[] | null) =>
+  return (records: LeaderboardRecord[] = []) =>
     seed(
-      (records ?? []).flatMap(({ user_id, is_followed }) =>
+      records.flatMap(({ user_id, is_followed }) =>
         user_id && (is_followed || !onlyFollowed) ? [[user_id, is_followed === true]] : [],
       ),
     );

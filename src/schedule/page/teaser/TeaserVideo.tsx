@@ -34,7 +34,7 @@ export function TeaserVideo({
 
   return (
     // The video that covers the page at first has its close icon below this row.
-    <View pointerEvents="box-none" style={tw.style('center-h mx-4 -mt-20 opacity-[0.81]')}>
+    <View pointerEvents="box-none" style={tw.style('center-h mx-4 -mt-20 opacity-81')}>
       <Animated.View
         style={[
           tw.style('w-[200px] rounded-lg overflow-hidden bg-black'),
