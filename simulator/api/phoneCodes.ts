@@ -16,6 +16,9 @@ const OUT_OF_ATTEMPTS = '8888888888';
 
 const USERS = '/payments-api-gateway/v1/users';
 
+/** With its calling code. Those of Indian mobile phones begin with 6 to 9. */
+const PHONE_NUMBER = /^(91[6-9]\d{9}|(?!91)\d+)$/;
+
 export const phoneCodes: Endpoint[] = [
   [
     'GET',
@@ -23,7 +26,7 @@ export const phoneCodes: Endpoint[] = [
     (request) => {
       senderOf(request);
       const { number = '' } = request.params;
-      if (!/^\d+$/.test(number)) {
+      if (!PHONE_NUMBER.test(number)) {
         const message = `${number} is no phone number`;
         refuse(400, { message: JSON.stringify({ err: { message } }) });
       }

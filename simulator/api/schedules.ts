@@ -149,7 +149,7 @@ function details(request: EndpointRequest): ScheduleDetails {
       h: 'ravi',
       f: viewer && follows[viewer.handle][data.hostId] ? 1 : 0,
     },
-    subscriptionDetails: status ? { data: [{ entityId: data.scheduleId, status }] } : null,
+    subscriptionDetails: status ? { data: [{ entityId: data.scheduleId, status }] } : undefined,
     configs: { timeBeforeGoLive: 3 * MINUTE, refreshTimer: 5000 },
   };
 }

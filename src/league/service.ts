@@ -5,7 +5,7 @@ import type { LeagueConfig, LeagueExplorePage, LeagueFaqs, TournamentDetails } f
 const TOURNAMENTS = '/livestream-vg-service/public/v1/tournaments';
 
 interface WithConfig {
-  config?: Partial<LeagueConfig> | null;
+  config?: Partial<LeagueConfig>;
 }
 
 // The pages can't be drawn from anything but a record.

@@ -29,7 +29,7 @@ test.each([
   ['none', undefined, DEFAULT_CONFIG],
   [
     'one without all tiers’ colours',
-    { leaguePageTitle: 'Night League', tierColors: null },
+    { leaguePageTitle: 'Night League' },
     { ...DEFAULT_CONFIG, leaguePageTitle: 'Night League' },
   ],
 ])(

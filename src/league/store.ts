@@ -7,7 +7,7 @@ import type { LeagueConfig, LeagueExplorePage, LeagueFaqs } from './types';
 export interface LeagueStore {
   /** Comes along with the list, and with each tournament. */
   config: LeagueConfig;
-  setConfig: (sent: SentConfig) => void;
+  setConfig: (sent?: Partial<LeagueConfig>) => void;
 
   explorePage: LeagueExplorePage | null;
   loadingExplorePage: boolean;
@@ -15,7 +15,7 @@ export interface LeagueStore {
   fetchExplorePage: () => Promise<void>;
 
   /** The last that the server has told. */
-  faq: LeagueFaqs | null;
+  faq: LeagueFaqs;
   loadingFaqs: boolean;
   fetchFaqs: () => Promise<void>;
 
@@ -25,13 +25,8 @@ export interface LeagueStore {
   hideOnboarding: () => void;
 }
 
-type SentConfig = Partial<LeagueConfig> | null | undefined;
-
 /** Lays what the server has set over the defaults: each page counts on every tier's look. */
-function fullConfig(config: SentConfig): LeagueConfig {
-  const set = Object.entries(config ?? {}).filter(([, value]) => value != null);
-  return { ...DEFAULT_CONFIG, ...Object.fromEntries(set) };
-}
+const fullConfig = (sent?: Partial<LeagueConfig>): LeagueConfig => ({ ...DEFAULT_CONFIG, ...sent });
 
 export const useLeagueStore = configurePersistentStore({
   persistorName: 'leagueStore',

@@ -9,7 +9,7 @@ export type Tier = 'bottom' | 'mid' | 'top';
 /** Milliseconds since 1970, or a text that holds a date. */
 export type Instant = number | string;
 
-type BySide<Value> = { [Name in Side]?: Value | null };
+type BySide<Value> = { [Name in Side]?: Value };
 
 export interface LeagueConfig {
   tournamentsPageTitle?: string;
@@ -65,21 +65,21 @@ export interface LeagueProgressEntry {
 }
 
 export interface LeagueExplorePage {
-  currTournaments?: LeagueTournament[] | null;
-  upcomingTournaments?: LeagueTournament[] | null;
-  banners?: LeagueBanner[] | null;
-  leaderboard?: BySide<LeagueWinnersEntry[]> | null;
+  currTournaments?: LeagueTournament[];
+  upcomingTournaments?: LeagueTournament[];
+  banners?: LeagueBanner[];
+  leaderboard?: BySide<LeagueWinnersEntry[]>;
 }
 
 export interface LeagueBanner {
   url: string;
   /** "RN" marks a path of this module. */
-  deepLinkInfo?: { type?: string; url?: string } | null;
+  deepLinkInfo?: { type?: string; url?: string };
 }
 
 /** Ranked users, and how their scores are written. */
 export interface LeagueBoard extends LeaderboardLook {
-  users?: LeaderboardRecord[] | null;
+  users?: LeaderboardRecord[];
 }
 
 /** Who has won a past tournament. */
@@ -97,14 +97,14 @@ export interface TournamentDetails extends Tournament {
   messageStrip?: BySide<{ icon?: string; desc?: string }>;
   rewardsDetail?: BySide<{ title?: string; desc?: string }[]>;
   leaderboard?: BySide<LeagueBoard>;
-  rules?: { img?: string; title?: string; desc?: string }[] | null;
-  tnc?: string[] | null;
+  rules?: { img?: string; title?: string; desc?: string }[];
+  tnc?: string[];
 }
 
 export interface LeagueFaqBlock {
   heading?: string;
   description?: string;
-  list?: string[] | null;
+  list?: string[];
 }
 
 export type LeagueFaqs = BySide<LeagueFaqBlock[]>;

@@ -1,21 +1,20 @@
 import { address } from '../app/api/address';
 import { facade } from '../app/api/facade';
+import type { Cursor } from '../ui/lists/listStore';
 import type { PaymentPage } from '../wallet/types';
 import type { EngagementAnswer, SpotInsightsAnswer, SpotsAnswer } from './types';
 
 const PUBLIC = '/post-action-service/v1.0.0/public/zubi-spot';
 const PUBLIC_V2 = '/post-action-service/v2.0.0/public/zubi-spot';
 
-type Offset = number | string | null;
-
 interface EngagementRequest {
-  offset?: Offset;
+  offset?: Cursor;
   spotId: string;
   metric: string;
 }
 
 export const ZubiSpotService = {
-  fetchZubiSpotTransactionHistory: (page?: { offset?: Offset }) =>
+  fetchZubiSpotTransactionHistory: (page?: { offset?: Cursor }) =>
     facade.get<PaymentPage>(`${PUBLIC}/transaction-history`, {
       params: { offset: page?.offset ?? 0 },
     }),
@@ -27,7 +26,7 @@ export const ZubiSpotService = {
       awaitsRecord: true,
     }),
 
-  fetchZubiSpots: (page?: { offset?: Offset }) =>
+  fetchZubiSpots: (page?: { offset?: Cursor }) =>
     facade.get<SpotsAnswer>(`${PUBLIC}/spots`, { params: { offset: page?.offset ?? 0 } }),
 
   /** The users behind one of a spot's figures. */

@@ -3,10 +3,10 @@
 /** What one spot has achieved. */
 export interface SpotInsightsRecord {
   latestSpotMeta?: SpotMeta & {
-    amount?: number | null;
+    amount?: number;
     /** "INR" is money, all else is mints. */
     currency?: string;
-    videos?: SpotVideo[] | null;
+    videos?: SpotVideo[];
   };
   /** "LIVE" while it runs. */
   status?: string;
@@ -14,7 +14,7 @@ export interface SpotInsightsRecord {
   header?: string;
   disclaimer?: string;
   /** On the button that buys a spot for the same videos. */
-  ctaText?: string | null;
+  ctaText?: string;
   sponsorMeta?: Sponsor;
   multiDaySpotMeta?: {
     title?: string;
@@ -28,12 +28,12 @@ export interface SpotInsightsRecord {
   /** When the figures were counted: milliseconds since 1970. */
   lastUpdatedDesc?: number;
   multiDaySpotInfo?: string;
-  spotInsights?: SpotMetric[] | null;
+  spotInsights?: SpotMetric[];
   info?: string;
 }
 
 export interface SpotMeta {
-  spotId?: string | null;
+  spotId?: string;
   /** Milliseconds since 1970. */
   createdOn?: number;
   couponMeta?: string;
@@ -42,7 +42,7 @@ export interface SpotMeta {
 }
 
 export interface SpotVideo {
-  postId?: number | string | null;
+  postId?: number | string;
   thumbnail?: string;
   views?: number | string;
 }
@@ -60,7 +60,7 @@ export interface Audience {
   title?: string;
   location?: string;
   /** "Age: 18-24|Interests: Music", or plain words without `targeting`. */
-  sheetDescription?: string | null;
+  sheetDescription?: string;
   targeting?: boolean;
 }
 
@@ -76,7 +76,7 @@ export interface SpotGoal {
 export interface GoalSheet {
   title?: string;
   text?: string;
-  rows?: { title: string; value: number | string }[] | null;
+  rows?: { title: string; value: number | string }[];
 }
 
 export interface SpotMetric {
@@ -114,7 +114,7 @@ export interface EngagedUser {
 
 export type EngagementAnswer = Answer<{
   header?: string;
-  engagementList?: EngagedUser[] | null;
+  engagementList?: EngagedUser[];
   /** Where the next page starts; none follows after 0, -1 or nothing. */
-  offset?: number | null;
+  offset?: number;
 }>;

@@ -90,6 +90,16 @@ test.each([
   expect(host.argsOf('Launcher.closeScreen')).toHaveLength(1);
 });
 
+test('what the server leaves out of a family is not told', async () => {
+  jest.spyOn(ZubiFamilyService, 'fetchFamilyPage').mockResolvedValueOnce({
+    familyPageTabs: [{ tabKey: 'familySection', tabName: 'Family' }],
+    familySection: { members: { membersSwitchTabs: [{ faqKey: 'gifters' } as never] } },
+  });
+  await openScreen('Family');
+  expect(seen('Members')).toBe(true);
+  expect(JSON.stringify(screen.toJSON())).not.toMatch(/undefined|NaN/);
+});
+
 test('without a family there is nothing to ask for', async () => {
   await openScreen(home);
   expect(seen('No Data Found')).toBe(true);

@@ -174,6 +174,15 @@ test.each([
   expect(history.location.pathname).toBe(PAN);
 });
 
+test('a guardian is told what is wrong with a birth date that the form doesn’t ask for', async () => {
+  const error = { cause: { idDob: 'Too young to sign' } };
+  jest.spyOn(CashoutServiceWrapper, 'checkPanKyc').mockRejectedValueOnce(refusal(error));
+  await open('/cashout/kyc-verification/GUARDIAN');
+  await fillIn({ hasBirthday: false });
+  await verify();
+  expect(screen.getByText('Too young to sign')).toBeOnTheScreen();
+});
+
 test('another face is told once, and then another photo can be taken', async () => {
   identityDesk.facesMatch = false;
   await open(SELFIE, { panImage });

@@ -2,7 +2,7 @@ import { Pressable, View } from 'react-native';
 import { Button } from '../../ui/Button';
 import { TextFieldInput } from '../../ui/forms/TextFieldInput';
 import { tw } from '../../ui/tw';
-import { getFlagForCountryISOCode, NUMBER_LENGTH } from './countries';
+import { getFlagForCountryISOCode } from './countries';
 import type { PhoneAction, PhoneCheck } from './phoneSteps';
 
 interface NumberRowProps {
@@ -39,7 +39,6 @@ export function NumberRow({
         value={number}
         onChangeText={(text) => act({ type: 'type number', number: text })}
         keyboardType="number-pad"
-        maxLength={NUMBER_LENGTH}
         editable={!isLocked}
         style="flex-3"
         inputStyle="text-xl"

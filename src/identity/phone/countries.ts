@@ -19,13 +19,15 @@ export const NUMBER_LENGTH = 10;
 
 export const IndiaCountryData: Country = { name: 'India', areaCode: '91', isoCode: 'IN' };
 
-/** The countries that have the text in their name, in their groups. */
+/** The countries that have the text in their name, in their groups. An editor may leave fields empty. */
 export function searchCountries(groups: CountryGroup[], text: string): CountryGroup[] {
   const wanted = text.toLowerCase();
   return groups
-    .map((group) => ({
+    .map(({ countries = [], ...group }) => ({
       ...group,
-      countries: group.countries.filter(({ name }) => name.toLowerCase().includes(wanted)),
+      countries: countries.filter(
+        ({ name = '', areaCode }) => areaCode && name.toLowerCase().includes(wanted),
+      ),
     }))
     .filter(({ countries }) => countries.length);
 }
@@ -37,6 +39,24 @@ export function getFlagForCountryISOCode(isoCode: string): string {
   if (!/^[A-Z]{2}$/.test(isoCode)) return '';
   const signs = [...isoCode].map((letter) => REGIONAL_A + letter.charCodeAt(0) - 65);
   return String.fromCodePoint(...signs);
+}
+
+/**
+ * The digits of a number, also of one that is still being typed. Many people write the calling code or
+ * a 0 in front of it: "+91 98000 00001", "09800000001".
+ */
+export function readPhoneNumber(text: string, areaCode: string): string {
+  const isIndian = Number(areaCode) === IndianCountryCode;
+  let digits = '';
+  let rest = text.replace(/\D/g, '');
+  while (rest !== digits) {
+    digits = rest;
+    const isTooLong = digits.length > NUMBER_LENGTH;
+    // Some numbers abroad begin with a 0, ours never do.
+    if (digits.startsWith('0') && (isTooLong || isIndian)) rest = digits.slice(1);
+    else if (isTooLong && digits.startsWith(areaCode)) rest = digits.slice(areaCode.length);
+  }
+  return digits;
 }
 
 /** What is wrong with a number that is being typed, or "". Numbers abroad may be shorter than ours. */

@@ -103,11 +103,11 @@ test.each([
 
 test('the words of a refusal are shown, but reports don’t tell the number', async () => {
   await openScreen('Phone check');
-  typeNumber('98000 0000');
+  typeNumber('1234567890');
   await settle();
-  expect(screen.getByText('9198000 0000 is no phone number')).toBeOnTheScreen();
+  expect(screen.getByText('911234567890 is no phone number')).toBeOnTheScreen();
   expect(reports()).toEqual([expect.stringContaining('Error while validating number api call')]);
-  expect(reports().join()).not.toContain('98000');
+  expect(reports().join()).not.toContain('12345');
 });
 
 test('the wait for another code goes on while the phone is locked', async () => {

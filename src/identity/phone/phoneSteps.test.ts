@@ -48,6 +48,14 @@ test('a whole number is locked, looked up and sent a code', () => {
   expect(state).toMatchObject({ number: '9800000001', step: { kind: 'asking' } });
 });
 
+test('the same number may be written in many ways, but a digit too many makes no other one', () => {
+  const pasted = play([number('+91 98000 00001')]);
+  expect(pasted.asked).toEqual(['is free 919800000001']);
+  const corrected = play([edit, number('98000700001')], pasted.state);
+  expect(corrected).toMatchObject({ asked: [], state: { number: '9800000001' } });
+  expect(play([number('98000000012')]).asked).toEqual(['is free 919800000001']);
+});
+
 test.each<[string, Move[], string[], object]>([
   ['the sixth digit and the button', [code('123456'), goOn], ['123456'], { error: '' }],
   ['the button, before the sixth digit', [code('123'), goOn, goOn], ['123'], {}],

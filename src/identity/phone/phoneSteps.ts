@@ -1,4 +1,10 @@
-import { type Country, IndiaCountryData, NUMBER_LENGTH, validatePhoneNumber } from './countries';
+import {
+  type Country,
+  IndiaCountryData,
+  NUMBER_LENGTH,
+  readPhoneNumber,
+  validatePhoneNumber,
+} from './countries';
 
 export const CODE_LENGTH = 6;
 
@@ -93,7 +99,11 @@ export function reducer(before: PhoneCheck, action: PhoneAction): PhoneCheck {
     case 'type number': {
       // The field is locked, but a thumb may have been quicker.
       if (step.kind !== 'typing') return state;
-      const typed = { ...state, number: action.number };
+      const digits = readPhoneNumber(action.number, state.country.areaCode);
+      // Cut off at the end, a whole number with one more digit in it would be somebody else's.
+      const isFull = state.number.length === NUMBER_LENGTH;
+      if (isFull && digits.length > NUMBER_LENGTH) return state;
+      const typed = { ...state, number: digits.slice(0, NUMBER_LENGTH) };
       return typed.number.length === NUMBER_LENGTH ? askAbout(typed) : validate(typed);
     }
     case 'pick country': {

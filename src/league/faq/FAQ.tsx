@@ -3,7 +3,6 @@ import { ScrollView } from 'react-native';
 import { Header } from '../../ui/Header';
 import { LoadingScreen } from '../../ui/LoadingScreen';
 import { tw } from '../../ui/tw';
-import { DEFAULT_FAQS } from '../constants';
 import { SideSwitch } from '../parts/SideSwitch';
 import { Wrapper } from '../parts/Wrapper';
 import type { Side } from '../sides';
@@ -12,8 +11,7 @@ import { FaqBlock } from './FaqBlock';
 
 /** How the league works, for either side. */
 export function FAQ() {
-  // A phone may have kept the nothing that a failed load once left.
-  const faq = useLeagueStore((state) => state.faq) ?? DEFAULT_FAQS;
+  const faq = useLeagueStore((state) => state.faq);
   const loadingFaqs = useLeagueStore((state) => state.loadingFaqs);
   const fetchFaqs = useLeagueStore((state) => state.fetchFaqs);
   const [side, setSide] = useState<Side>('hosts');

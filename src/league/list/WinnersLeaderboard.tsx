@@ -8,7 +8,7 @@ import type { LeagueWinnersEntry } from '../types';
 import { Winners } from './Winners';
 
 interface WinnersLeaderboardProps {
-  leaderboard?: readonly LeagueWinnersEntry[] | null;
+  leaderboard?: readonly LeagueWinnersEntry[];
   side: Side;
   /** Of the page. */
   width: number;

@@ -157,6 +157,15 @@ test.each([
   expect(screen.getByText('Level 8 Rewards')).toBeOnTheScreen();
 });
 
+test('a highest level without a number is congratulated all the same', async () => {
+  const landing = { profile: { curLevel: {}, isCurrentLevelHighest: true } };
+  jest
+    .spyOn(LivestreamService, 'getUserLevelsAndBadges')
+    .mockResolvedValueOnce({ data: landing } as never);
+  await openScreen('Mission Zubi');
+  expect(screen.getByText(/^Congratulations on reaching/)).not.toHaveTextContent(/undefined/);
+});
+
 const later = () => new Promise((resolve) => setTimeout(resolve, 150));
 
 test('who has left hears of no failure', async () => {

@@ -8,7 +8,7 @@ import { postIdsOf } from './postIds';
 
 interface BuyAgainBarProps {
   ctaText: string;
-  videos?: SpotVideo[] | null;
+  videos?: SpotVideo[];
 }
 
 /** Leads to another spot for the same videos. */

@@ -58,8 +58,8 @@ test('without a spot there is no date', async () => {
 
 test('what the server leaves out stays empty', async () => {
   const spot = {
-    latestSpotMeta: { couponMeta: 'Free', amount: null },
-    audienceType: { title: 'Audience', sheetDescription: null },
+    latestSpotMeta: { couponMeta: 'Free' },
+    audienceType: { title: 'Audience' },
     spotInsights: [{ type: 'strip', title: 'Likes' }],
   };
   jest.spyOn(ZubiSpotService, 'fetchZubiSpotInsights').mockResolvedValueOnce({ data: spot });

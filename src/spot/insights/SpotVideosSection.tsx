@@ -10,7 +10,7 @@ import { trackSpot } from '../trackSpot';
 import type { SpotVideo } from '../types';
 
 interface SpotVideosSectionProps {
-  videos?: SpotVideo[] | null;
+  videos?: SpotVideo[];
   status?: string;
   header?: string;
   activeSpotId: string;

@@ -12,5 +12,5 @@ test('strips and boxes keep their order, and types of newer servers are left out
     'box 1',
     'box 2',
   ]);
-  expect(tilesOf(null)).toEqual({ strips: [], boxes: [] });
+  expect(tilesOf()).toEqual({ strips: [], boxes: [] });
 });

@@ -2,6 +2,7 @@ import { useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type WebView from 'react-native-webview';
 import type { WebViewMessageEvent } from 'react-native-webview';
+import { originOf } from '../../../app/api/facade';
 import { useIsOpen } from '../../../app/hooks/useIsOpen';
 import { useLocation } from '../../../app/router/Router';
 import { ErrorScreen } from '../../../ui/ErrorScreen';
@@ -49,10 +50,17 @@ export function AadhaarWebView({
   });
 
   async function handleMessage({ nativeEvent: { data, url } }: WebViewMessageEvent) {
-    const message = readEsignMessage(data, url, page.uri);
+    const message = readEsignMessage(data);
     if (!message || hasEnded.current) return;
-    hasEnded.current = true;
     const { action, payload } = message;
+    const host = originOf(url);
+    // The e-sign page leads on to pages of others, and those have no say. But it may have moved itself:
+    // then nobody can sign any more.
+    if (host !== originOf(page.uri)) {
+      ErrorHandler.reportStringError(`Ignored the e-sign result ${action} of ${host}`);
+      return;
+    }
+    hasEnded.current = true;
     if (action === 'esign-success') {
       await CashoutService.updateAadhaarEsignResult(payload, contractId);
     } else {

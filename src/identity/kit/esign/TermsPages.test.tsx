@@ -29,7 +29,8 @@ const agreement: EsignPage[] = [
       { id: 'none', type: 'list', footer: 'a list without items' },
     ],
   },
-  { sectionId: 'empty', data: [] },
+  // The server leaves out what is empty.
+  { sectionId: 'empty' } as EsignPage,
 ];
 
 test('numbers the items of lists in lists, and leaves out what it does not know', () => {

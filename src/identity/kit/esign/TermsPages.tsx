@@ -10,15 +10,14 @@ export const TermsPages = memo(function TermsPages({ contract }: Pick<EsignTerms
 });
 
 function TermsList({ page }: { page: EsignPage }) {
+  const { sectionTitle, sectionSubTitle, data: terms = [] } = page;
   const tw = useTailwind();
   const heading = 'body2 text-center';
   return (
     <View>
-      {!!page.sectionTitle && <Text style={tw.style(heading)}>{page.sectionTitle}</Text>}
-      {!!page.sectionSubTitle && (
-        <Text style={tw.style(heading, 'mb-2')}>{page.sectionSubTitle}</Text>
-      )}
-      {page.data.map((term) => (
+      {!!sectionTitle && <Text style={tw.style(heading)}>{sectionTitle}</Text>}
+      {!!sectionSubTitle && <Text style={tw.style(heading, 'mb-2')}>{sectionSubTitle}</Text>}
+      {terms.map((term) => (
         <TermItem key={term.id} term={term} />
       ))}
     </View>

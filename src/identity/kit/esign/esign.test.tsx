@@ -219,6 +219,16 @@ test('only the e-sign page can say that somebody has signed', async () => {
   await settle();
   expect(sent()).toEqual([]);
   expect(screen.getByTestId('page')).toBeOnTheScreen();
+  // The e-sign page may have moved.
+  expect(report.mock.calls).toEqual([
+    ['Ignored the e-sign result esign-success of https://bank.example'],
+    ['Ignored the e-sign result esign-success of http://localhost:8080.bank.example'],
+  ]);
+});
+
+test('the next user finds no cookies of the one before', async () => {
+  await openPage();
+  expect(screen.getByTestId('page').props).toMatchObject({ incognito: true, cacheEnabled: false });
 });
 
 test('back goes through the pages first; one that has crashed can be opened again', async () => {

@@ -1,4 +1,3 @@
-import { originOf } from '../../../app/api/facade';
 import { isRecord } from '../../../app/json';
 import { safeJsonParse } from '../../../ui/themed/safeJsonParse';
 
@@ -10,17 +9,10 @@ interface EsignMessage {
   payload: object;
 }
 
-/**
- * How the signature ended, when it is the e-sign page that says so. It leads on to pages of others,
- * and any script of theirs can send texts too.
- */
-export function readEsignMessage(
-  text: string,
-  address: string,
-  esignPage: string,
-): EsignMessage | undefined {
+/** How the signature ended, when the text says so. Any script of any page can send texts too. */
+export function readEsignMessage(text: string): EsignMessage | undefined {
   const message = safeJsonParse(text);
-  if (originOf(address) !== originOf(esignPage) || !isRecord(message)) return undefined;
+  if (!isRecord(message)) return undefined;
   const action = ends.find((end) => end === message.action);
   return action && { action, payload: isRecord(message.payload) ? message.payload : {} };
 }

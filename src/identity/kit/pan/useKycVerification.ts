@@ -47,7 +47,9 @@ export function useKycVerification(relation: Relation, services: Services) {
   function showFailure(error: unknown) {
     const { idName, idNumber, idDob, externalServiceError } = refusalOf(error).cause ?? {};
     if (idName || idNumber || idDob) {
-      form.setSubmitError({ panName: idName, panNumber: idNumber, dateOfBirth: idDob });
+      // No guardian is asked for a birth date: what is wrong with it stands under their card.
+      const birthField = relation === 'SELF' ? 'dateOfBirth' : 'panFilePath';
+      form.setSubmitError({ panName: idName, panNumber: idNumber, [birthField]: idDob });
     } else if (externalServiceError) {
       form.setSubmitError({ panFilePath: externalServiceError });
       ErrorHandler.reportStringError(

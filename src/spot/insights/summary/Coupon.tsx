@@ -7,7 +7,7 @@ import { SummaryRow } from './SummaryRow';
 
 interface CouponProps {
   couponMeta?: string;
-  amount?: number | null;
+  amount?: number;
   currency?: string;
 }
 
