@@ -29,7 +29,7 @@ export const premiumDesk = serverState(() => ({
   isRecurring: false,
   upcoming: 'none' as 'none' | 'ACTIVE' | 'PAYMENT_IN_PROGRESS',
   eligible: 'BLUE' as 'both' | 'BLUE' | 'PLUS' | 'none',
-  mintPayment: 'works' as 'works' | 'refused' | 'charged, then broken' | 'empty answer',
+  mintPayment: 'works' as 'works' | 'refused' | 'broken' | 'charged, then broken' | 'empty answer',
   /** Whether a photo passes the check. */
   document: 'passes' as 'passes' | 'fails',
   submission: 'works' as 'works' | 'refused',
@@ -288,6 +288,7 @@ function payInMints(request: EndpointRequest<MintPayment>) {
   const purse = purses[handle];
   if (purchase?.owner !== handle) refuse(404, { error: { message: 'There is no such purchase' } });
   if (premiumDesk.mintPayment === 'refused' || purse.ZODA < amount) return 'FAILED';
+  if (premiumDesk.mintPayment === 'broken') refuse(500, { message: 'Internal server error' });
   purse.ZODA -= amount;
   book(handle, {
     orderId: subscriptionId,

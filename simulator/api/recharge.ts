@@ -11,7 +11,7 @@ import type { WalletBanner, WalletDescription } from '../../src/wallet/types';
 import { type Endpoint, type EndpointRequest, serverState } from './endpoint';
 import { picture } from './gifts';
 import { wheelCoins } from './spinWheel';
-import { welcomeCoins, welcomeOffers } from './welcomeOffers';
+import { packOf, welcomeCoins, welcomeOffers } from './welcomeOffers';
 
 const HOUR = 3_600_000;
 
@@ -130,9 +130,11 @@ function shopWindow({ query }: EndpointRequest): { data: RechargeListData } {
   const { isRechargeBlocked, hasPromotion, viewMeta } = coinShop;
   const now = Date.now();
   const expiryTime = saleEnd(now);
+  const usual = expiryTime || !coinShop.saleLasts ? packs : packs.map(atFullPrice);
+  const offered = packOf(query.offer);
   return {
     data: {
-      products: expiryTime || !coinShop.saleLasts ? packs : packs.map(atFullPrice),
+      products: offered ? [pack(offered.virtualAmount, offered.amount / 100)] : usual,
       offersMeta: expiryTime
         ? {
             serverTime: now,

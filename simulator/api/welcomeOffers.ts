@@ -81,6 +81,9 @@ const offers: Record<string, Record<string, WelcomeOfferResponse>> = {
   },
 };
 
+/** The pack that an offer is about. */
+export const packOf = (name = '') => Object.values(offers[name] ?? {})[0]?.options?.[0];
+
 /** What the list of coin packs also holds when it is asked for with the name of an offer. */
 export function welcomeOffers(name = '') {
   const { hasOffers, isEligible, hasPack } = welcomeDesk;

@@ -126,6 +126,7 @@ export const ServerOutcomes = () => (
       options={{
         Works: { mintPayment: 'works' },
         Refused: { mintPayment: 'refused' },
+        Broken: { mintPayment: 'broken' },
         'Charged, then broken': { mintPayment: 'charged, then broken' },
         'Charged, empty answer': { mintPayment: 'empty answer' },
       }}

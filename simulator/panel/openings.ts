@@ -51,6 +51,17 @@ const toPay = (rechargeOption: Partial<RechargeOption>, more?: PaymentData): Com
   },
 });
 
+/** What brings no coins. */
+const promotion = (amount: number): Partial<RechargeOption> => ({
+  optionId: 'spot',
+  virtualAmount: 0,
+  amount,
+  googlePlayProductId: 'spot.gplay',
+  appleStoreProductId: 'spot.appst',
+  razorPayProductId: 'spot.rzpay',
+  razorPayCstmProductId: 'spot.rzpct',
+});
+
 export const openings: Record<string, Openings> = {
   Gifts: {
     'Gift tray': { path: tray },
@@ -228,25 +239,19 @@ export const openings: Record<string, Openings> = {
       path: payment,
       place: 'home',
       routeState: { mode: 'SPOT_PAYMENT' },
-      componentData: toPay(
-        { virtualAmount: 0, amount: 199 },
-        {
-          initialStep: 'AmountPayment',
-          commonBodyData: { entity: 'SPOT', entityId: 'spot-1' },
-          redirectionMetaData: 'spot-1',
-        },
-      ),
+      componentData: toPay(promotion(199), {
+        initialStep: 'AmountPayment',
+        commonBodyData: { entity: 'SPOT', entityId: 'spot-1' },
+        redirectionMetaData: 'spot-1',
+      }),
     },
     'Payment, promoted live': {
       path: payment,
       routeState: { mode: 'LIVE_SPOT' },
-      componentData: toPay(
-        { virtualAmount: 0, amount: 299 },
-        {
-          initialStep: 'AmountPayment',
-          commonBodyData: { entity: 'LIVE_SPOT', entityId: 'live-1' },
-        },
-      ),
+      componentData: toPay(promotion(299), {
+        initialStep: 'AmountPayment',
+        commonBodyData: { entity: 'LIVE_SPOT', entityId: 'live-1' },
+      }),
     },
     'Payment, subscription': {
       path: payment,

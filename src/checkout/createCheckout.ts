@@ -9,6 +9,7 @@ import { setMayBePaid } from '../premium/pendingPayment';
 import { PaymentGatewayStatus } from '../recharge/enums';
 import { Status } from '../ui/status/Status';
 import { sendTransactionStatusEvent } from './events';
+import { findInHistory } from './findInHistory';
 import { askNow, type Confirmation, confirmOrder } from './gateways/confirmOrder';
 import type { Purchase } from './gateways/Purchase';
 import type { PayInStore } from './gateways/storePurchase';
@@ -102,7 +103,8 @@ export function createCheckout(sheet: { readonly current: Sheet }) {
 
   async function ask(asked: Purchase, order?: string, confirmation?: Confirmation) {
     // Without an id nobody can ask, and one question at a time is enough.
-    if (!order || askNow(order) || !confirmation) return settle(asked, order, UNKNOWN);
+    if (!order || askNow(order)) return settle(asked, order, UNKNOWN);
+    if (!confirmation) return settle(asked, order, await findInHistory(asked, order));
     return confirmOrder(asked, order, confirmation, (outcome) => settle(asked, order, outcome));
   }
 

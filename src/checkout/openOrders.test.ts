@@ -1,4 +1,5 @@
 import { network } from '../../simulator/api/network';
+import { answer } from '../../simulator/api/server';
 import { host } from '../../simulator/host/host';
 import {
   later,
@@ -62,6 +63,29 @@ test.each([
   await later();
   expect(next.payment()).toMatchObject({ rechargeStatus, isUnsettled: false });
   expect(next.asked()).toMatchObject([{ sent: { gateway: 'SETU', packageName } }]);
+});
+
+test('coins that have come from the store meanwhile end the doubt', async () => {
+  const sheet = openPayment({ purchase: 'PENDING' });
+  await sheet.start('GPLAY');
+  sheet.close();
+  const early = openNextPayment();
+  await later();
+  expect(early.payment()).toMatchObject(IN_DOUBT);
+  early.close();
+
+  const [[productId, orderId] = []] = host.argsOf('InAppBilling.startPurchaseFlowV2');
+  const body = { user: 'asha', productId, orderId };
+  const path = '/simulator/store-purchases';
+  await answer({ method: 'POST', path, body, query: {}, headers: {} });
+  const next = openNextPayment();
+  await later();
+  expect(next.payment()).toMatchObject({
+    rechargeStatus: 'ACKNOWLEDGE_SUCCESS',
+    captureDetails: { message: 'The coins of your last payment are in your wallet.' },
+  });
+  next.close();
+  expect(openNextPayment().payment()).toMatchObject({ rechargeStatus: 'UNINITIATED' });
 });
 
 test('while nobody can tell, other things are sold, and coins again after ten minutes', async () => {

@@ -36,6 +36,12 @@ export function isPaymentPending(record?: SubscriptionData | null): boolean {
   return !record || !tellsMore(record, purchase.before);
 }
 
+/** The subscription that may be paid. */
+export function findPendingPlan(): string | undefined {
+  const purchase = lastPurchase.read();
+  return purchase?.since ? purchase.subscriptionId : undefined;
+}
+
 export const usePendingPayment = (record?: SubscriptionData | null) =>
   useDoubtStore(() => isPaymentPending(record));
 

@@ -31,7 +31,7 @@ export const ZubiPremiumService = {
   fetchSubscriptionIdApi: (message: SubscriptionRequest) =>
     facade.post<{ subscription_id?: string }>(`${PREMIUM}/subscription`, { message }),
 
-  fetchTransactionHistory: (page?: { offset?: number | string | null }) =>
+  fetchTransactionHistory: (page?: { offset?: number | string }) =>
     facade.get<PaymentPage>(`${PREMIUM}/subscription-transaction`, {
       headers: { offset: String(page?.offset ?? 0) },
     }),

@@ -3,6 +3,7 @@ import { checkout } from '../../../simulator/api/payments';
 import {
   later,
   logIn,
+  openNextPayment,
   openPayment,
   orderOnPage,
   visitAnotherApp,
@@ -90,12 +91,19 @@ test('a refused repeat is no failure: the first question may have done its work'
   expect(sheet.payment()).toMatchObject({ isUnsettled: true });
 });
 
-test('a payment that was declined has failed', async () => {
+test.each([
+  ['confirms it', 'good', 'ACKNOWLEDGE_GATEWAY_FAILURE'],
+  ['says nothing', 'offline', 'PAYMENT_FAILURE'],
+] as const)('a payment that was declined has failed, also when our server %s', async (...row) => {
+  const [, condition, rechargeStatus] = row;
   const sheet = openPayment();
   await orderOnPage(sheet, false);
+  network.condition = condition;
   await sheet.say('FAILURE', { error_description: 'Declined' });
-  expect(sheet.payment().rechargeStatus).toBe('ACKNOWLEDGE_GATEWAY_FAILURE');
+  expect(sheet.payment().rechargeStatus).toBe(rechargeStatus);
   expect([sheet.coins(), sheet.acknowledged.mock.calls.length]).toEqual([0, 0]);
+  sheet.close();
+  expect(openNextPayment().payment().rechargeStatus).toBe('UNINITIATED');
 });
 
 test('an order is asked about after the sheet has closed, until the coins are there', async () => {

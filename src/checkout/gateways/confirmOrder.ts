@@ -26,6 +26,8 @@ export interface Confirmation {
    * taken the money by then.
    */
   collects: boolean;
+  /** The page has told of a failure. Only our server can know better, so its silence changes nothing. */
+  hasFailed?: boolean;
 }
 
 /** What the server says of an order, or the status with which it says nothing. */
@@ -70,8 +72,7 @@ async function follow(
     const reply = isStillTheirs(purchase) && (await ask(purchase, order, confirmation.result));
     // Whoever has logged in meanwhile hears nothing. The buyer may come back.
     if (reply && isStillTheirs(purchase)) {
-      // A refused repeat may only mean that an earlier question has done its work.
-      const outcome = judge(reply, time === 0 && confirmation.collects);
+      const outcome = judge(reply, confirmation, time === 0);
       if (time === 0 || outcome.kind === 'paid') {
         tell({ ...purchase, transactionId: order }, confirmation, reply);
       }
@@ -100,14 +101,18 @@ const SAYS_NOTHING = [401, 408, 425, 429];
 
 const isRefusal = (status = 0) => status >= 400 && status < 500 && !SAYS_NOTHING.includes(status);
 
-function judge({ captureDetails, httpStatus }: Reply, failsWhenRefused: boolean): Outcome {
+function judge(
+  { captureDetails, httpStatus }: Reply,
+  { collects, hasFailed }: Confirmation,
+  isFirst: boolean,
+): Outcome {
   if (captureDetails?.status === Status.SUCCESS) return { kind: 'paid', captureDetails };
   if (captureDetails?.status === Status.FAILURE) {
     return { kind: 'failed', rechargeStatus: ACKNOWLEDGE_GATEWAY_FAILURE };
   }
-  return failsWhenRefused && isRefusal(httpStatus)
-    ? { kind: 'failed', rechargeStatus: PAYMENT_FAILURE }
-    : UNKNOWN;
+  // A refused repeat may only mean that an earlier question has done its work.
+  const isFailure = hasFailed ? !captureDetails : collects && isFirst && isRefusal(httpStatus);
+  return isFailure ? { kind: 'failed', rechargeStatus: PAYMENT_FAILURE } : UNKNOWN;
 }
 
 function tell(

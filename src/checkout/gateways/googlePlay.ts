@@ -41,18 +41,16 @@ export async function purchaseCoin(
   if (!productId) {
     return { kind: 'failed', rechargeStatus: PaymentGatewayStatus.ACKNOWLEDGE_REJECT };
   }
-  function name(order: string) {
-    purchase.transactionId = order;
-    nameOrder(order);
-    return order;
-  }
   const tellPagesEvent = (transactionId: string) =>
     eventPayload && eventService.sendEvent({ ...eventPayload, transactionId });
 
   try {
-    let order = name(`${purchase.userId}_${Date.now()}`);
+    let order = `${purchase.userId}_${Date.now()}`;
+    purchase.transactionId = order;
     sendPaymentMethodEvent(purchase, GPLAY, isRetry);
-    if (isNativeV2Available()) order = name(await createOrder(purchase, productId));
+    if (isNativeV2Available()) order = await createOrder(purchase, productId);
+    purchase.transactionId = order;
+    nameOrder(order);
     tellPagesEvent(order);
     sendGiapSelectionEvent(purchase, GPLAY, order);
     const answer = await NativeInAppBilling.startPurchaseFlow(productId, order);

@@ -82,7 +82,7 @@ function goOn(
         errorMeta: data,
       });
       // Without an order there was nothing to pay.
-      if (order) return acknowledgePaymentCapture(checkout, data, method);
+      if (order) return acknowledgePaymentCapture(checkout, data, method, true);
       return settle({
         kind: 'failed',
         rechargeStatus: PAYMENT_FAILURE,
@@ -128,7 +128,12 @@ const nameOrder = (checkout: Checkout, orderDetails: OrderDetails) =>
   });
 
 /** Hands the page's result to our server, which collects the money. */
-function acknowledgePaymentCapture(checkout: Checkout, data: PageData, method: GatewayCode) {
+function acknowledgePaymentCapture(
+  checkout: Checkout,
+  data: PageData,
+  method: GatewayCode,
+  hasFailed = false,
+) {
   const purchase = checkout.getPurchase();
   // The gateway names the order that was paid, which needn't be the last one.
   const paid = purchase.pageOrders?.find(
@@ -146,6 +151,7 @@ function acknowledgePaymentCapture(checkout: Checkout, data: PageData, method: G
     method,
     failureText: 'Failed to capture razorpay payment for following params',
     collects: true,
+    hasFailed,
   });
 }
 

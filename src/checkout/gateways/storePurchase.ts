@@ -12,7 +12,10 @@ import { isStillTheirs, type Purchase } from './Purchase';
 
 export type StoreEnd = Outcome | { kind: 'cancelled' };
 
-/** Tells the sheet by which order the purchase goes on. Fails once the sheet has given up. */
+/**
+ * Tells the sheet by which order the purchase goes on, just before the store opens: from then on the
+ * money may move. Fails once the sheet has given up.
+ */
 export type NameOrder = (order: string, orderDetails?: OrderDetails) => void;
 
 /** Pays in one of the stores. Never fails. */

@@ -2,6 +2,7 @@ import { network, traffic } from '../../../simulator/api/network';
 import { host } from '../../../simulator/host/host';
 import { later, logIn, type OpenPayment, openPayment } from '../../../simulator/host/openPayment';
 import { eventsCache } from '../../app/analytics/EventsCache';
+import { findOpenOrder } from '../openOrders';
 import { PaymentsService } from '../service';
 import { mustStay } from '../state';
 
@@ -133,6 +134,8 @@ describe.each(platforms)('on %s', (platform) => {
       }),
     );
     await sheet.start(store);
+    // So the next run may sell, should this one end here.
+    expect(findOpenOrder({ pack: sheet.payment().selectedRecharge })).toBeUndefined();
     await wait(sheet);
     makeOrder();
     await later();

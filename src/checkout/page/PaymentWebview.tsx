@@ -8,6 +8,7 @@ import { ErrorScreen } from '../../ui/ErrorScreen';
 import { Icon } from '../../ui/Icon';
 import { ImageUrls } from '../../ui/ImageUrls';
 import { LoadingScreen } from '../../ui/LoadingScreen';
+import { ModalTapShield } from '../../ui/modals/ModalTapShield';
 import { SafeAreaViewWrapper } from '../../ui/SafeAreaViewWrapper';
 import { type StyleInput, tw } from '../../ui/tw';
 import { WebViewWrapper } from '../../ui/WebViewWrapper';
@@ -81,6 +82,7 @@ export function PaymentWebview({ webviewContainerStyles, ...purchase }: PaymentW
       {fillsRootView ? (
         <Modal supportedOrientations={['portrait', 'landscape']} onRequestClose={closeWebview}>
           {page}
+          <ModalTapShield />
         </Modal>
       ) : (
         page

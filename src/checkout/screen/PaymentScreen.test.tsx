@@ -73,6 +73,17 @@ test('turning the phone closes the choice, but no payment that has begun, nor it
   expect(closings()).toBe(1);
 });
 
+test('a tap just before the end of a payment doesn’t take away its result', async () => {
+  await openScreen('Payment, ways to pay');
+  const store = holdStore();
+  press('Preferable for gift cards');
+  press('Pay Now');
+  await settle(350);
+  expect(screen.queryByTestId('tap-shield')).toBeNull();
+  await store.end('SUCCESS');
+  expect(screen.getByTestId('tap-shield')).toBeOnTheScreen();
+});
+
 test("the header shows the chosen way's own offer, and two taps pay once", async () => {
   await openScreen('Payment, ways to pay');
   const store = holdStore();

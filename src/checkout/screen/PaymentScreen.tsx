@@ -8,6 +8,7 @@ import { PaymentGatewayStatus, PaymentScreenMode, PaymentSourceScreen } from '..
 import { BottomSheet } from '../../ui/BottomSheet';
 import { ErrorScreen } from '../../ui/ErrorScreen';
 import { LoadingScreen } from '../../ui/LoadingScreen';
+import { useTapShield } from '../../ui/modals/ModalTapShield';
 import { type StyleInput, tw } from '../../ui/tw';
 import { useExits } from '../exits';
 import { NoWayToPay } from '../methods/NoWayToPay';
@@ -57,6 +58,8 @@ export function PaymentScreen({ webviewContainerStyles }: PaymentScreenProps) {
 
   const { closesOnTap, leave, goBack } = useExits(payment);
   const isPageShown = showsPage(payment);
+  // A second tap on the checkout page would leave the sheet, and nobody read that they have paid.
+  useTapShield(payment.rechargeStatus);
   // The page below the sheet may listen as well, and the newest listener gets the press. This one is
   // new with each drawing.
   useBackHandler({ registerBackHandler: !isPageShown, onBackPressed: () => goBack() });

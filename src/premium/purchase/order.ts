@@ -32,6 +32,12 @@ export function buyButtonText({ view, extendPlan, planType }: Sale): string {
   return planType === PlanType.BLUE ? EXTENSION_CTA.GET_ZUBI_BLUE : EXTENSION_CTA.GET_ZUBI_PLUS;
 }
 
+/** By which the payments server, and an order in doubt, know the plan. */
+export const orderData = (subscriptionId: string) => ({
+  entity: 'ZUBI_PREMIUM',
+  entityId: subscriptionId,
+});
+
 /** What the payment screen is to sell. It reads that where it finds the host's wishes, too. */
 export function paymentRecord(subscriptionId: string, plan: PremiumPlan): ComponentData {
   const { planProductId, isRecurring } = plan;
@@ -41,7 +47,7 @@ export function paymentRecord(subscriptionId: string, plan: PremiumPlan): Compon
     referer: EVENTS_NAME.REFERRER,
     shouldRemoveExtraTapableArea: false,
     paymentData: {
-      commonBodyData: { entity: 'ZUBI_PREMIUM', entityId: subscriptionId },
+      commonBodyData: orderData(subscriptionId),
       rechargeOption: {
         amount,
         virtualAmount: 0,

@@ -1,4 +1,4 @@
-import { statusOf } from '../../app/api/outcome';
+import { outcomeOf, statusOf } from '../../app/api/outcome';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { Status } from '../constants';
 import { setMayBePaid } from '../pendingPayment';
@@ -6,16 +6,19 @@ import { ZubiPremiumService } from '../service';
 import type { MintPayment } from '../types';
 import type { MintOutcome } from './purchaseState';
 
-/** Pays a plan. It goes on without the screen: whoever waits for it must see who is still there. */
-export async function payInMints(payment: MintPayment): Promise<MintOutcome> {
+/**
+ * Pays a plan with some of the user's mints. It goes on without the screen: whoever waits for it must
+ * see who is still there.
+ */
+export async function payInMints(payment: MintPayment, mints: number): Promise<MintOutcome> {
   setMayBePaid(payment.subscriptionId, true);
-  const outcome = await send(payment);
+  const outcome = await send(payment, mints);
   // Also news for who has left meanwhile and come back: by now the record tells of a success.
   setMayBePaid(payment.subscriptionId, outcome !== 'failed');
   return outcome;
 }
 
-async function send(payment: MintPayment): Promise<MintOutcome> {
+async function send(payment: MintPayment, mints: number): Promise<MintOutcome> {
   try {
     const answer = await ZubiPremiumService.postDeductZodaApi(payment);
     const outcome = outcomeOfAnswer(answer);
@@ -24,7 +27,17 @@ async function send(payment: MintPayment): Promise<MintOutcome> {
   } catch (error) {
     ErrorHandler.reportStringError('zoda api error:', error);
     const status = statusOf(error) ?? 0;
-    return status >= 400 && status < 500 ? 'failed' : 'unknown';
+    if (status >= 400 && status < 500) return 'failed';
+    // Without the server's own answer the request may still be on its way.
+    return outcomeOf(error) === 'refused' && (await countMints()) === mints ? 'failed' : 'unknown';
+  }
+}
+
+async function countMints(): Promise<number | undefined> {
+  try {
+    return (await ZubiPremiumService.fetchZodaData()).data.availableBalance;
+  } catch {
+    return undefined;
   }
 }
 

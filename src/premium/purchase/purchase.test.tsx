@@ -91,6 +91,7 @@ describe('paying in mints', () => {
   test.each<[typeof premiumDesk.mintPayment, NetworkCondition, number, string]>([
     ['works', 'good', MONTH, 'Payment Successful'],
     ['refused', 'good', 0, 'Payment Failed'],
+    ['broken', 'good', 0, 'Payment Failed'],
     // The record tells that the plan is paid.
     ['charged, then broken', 'good', MONTH, 'Show us that it is you'],
     ['empty answer', 'good', MONTH, 'Show us that it is you'],

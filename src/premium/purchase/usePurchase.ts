@@ -118,12 +118,15 @@ export function usePurchase({ page, isLoading, onPaymentEnd }: Shop) {
     }
     track(EVENTS_NAME.ZODA_TXN_ZODA_PAGE);
     go({ type: 'pay in mints' });
-    const outcome = await payInMints({
-      amount: mintsFor(total),
-      subscriptionId,
-      planId: plan.planId,
-      currency: ZODA_CURRENCY,
-    });
+    const outcome = await payInMints(
+      {
+        amount: mintsFor(total),
+        subscriptionId,
+        planId: plan.planId,
+        currency: ZODA_CURRENCY,
+      },
+      page.mints,
+    );
     if (!isOpen.current) return;
     go({ type: 'hear of the mints', outcome });
     latest.current.onPaymentEnd();

@@ -11,6 +11,7 @@ import { EVENTS_NAME, trackZubiPremiumClickEvents } from '../events';
 import { ZubiBlueHub } from '../hub/ZubiBlueHub';
 import { IdCollectionWarningScreen } from '../idProof/IdCollectionWarningScreen';
 import { onPaymentNews } from '../pendingPayment';
+import { askAboutPayment } from '../purchase/askAboutPayment';
 import { Body } from '../purchase/Body';
 import { PurchaseSheets } from '../purchase/PurchaseSheets';
 import { usePurchase } from '../purchase/usePurchase';
@@ -35,7 +36,11 @@ export function ZubiPremium() {
   useBackHandler({ registerBackHandler: hasOnlyStatus });
 
   const { isUnderWay } = purchase;
-  useEffect(() => (isUnderWay ? onPaymentNews(reload) : undefined), [isUnderWay, reload]);
+  useEffect(() => {
+    if (!isUnderWay) return;
+    askAboutPayment();
+    return onPaymentNews(reload);
+  }, [isUnderWay, reload]);
 
   const [isWarningOpen, setWarningFlag] = useState(false);
   const [showMenu, setShowMenu] = useState(false);
