@@ -20,6 +20,8 @@ export default {
     assert.equal(await reminder.textContent(), 'Reminder Set');
 
     await asha.setServers('scheduleDesk', { canRemind: false });
+    // Of two quick taps only the first one counts.
+    await page.waitForTimeout(350);
     await reminder.click();
     await asha.sees('Remind status could not be changed');
     assert.equal(await reminder.textContent(), 'Reminder Set');

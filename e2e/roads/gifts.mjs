@@ -27,6 +27,22 @@ export default {
     assert.equal(await viewer.host(giftsInRoom), 1);
   },
 
+  async 'two taps on a gift choose that one, though the gifts make room for its comment'(
+    page,
+    address,
+  ) {
+    await openPhone(page, address, 'Gift tray, short video');
+    const rose = page.getByRole('button', { name: 'Rose' });
+    const { x, y, width, height } = await rose.boundingBox();
+    await page.waitForTimeout(350);
+    for (const _ of ['first', 'second']) {
+      await page.mouse.click(x + width / 2, y + height * 0.85);
+      await page.waitForTimeout(100);
+    }
+    await page.getByPlaceholder('Add Comment (optional)').waitFor();
+    assert.equal(await rose.getAttribute('aria-selected'), 'true');
+  },
+
   async 'a refused gift costs nothing, and another one can be sent'(page, address) {
     const viewer = await openPhone(page, address, 'Gift tray');
     await viewer.tap('Golden Ticket');

@@ -50,7 +50,7 @@ test.each<[string, () => Promise<unknown>, object]>([
   ],
   [
     'a page whose offset the server left out',
-    () => LivestreamService.fetchLiveSpotTransactionHistory({ offset: null }),
+    () => LivestreamService.fetchLiveSpotTransactionHistory({}),
     { query: { offset: '0' } },
   ],
   [

@@ -134,7 +134,7 @@ export const LivestreamService = {
     ),
 
   /** The server names the next page's offset, and none after the last page. */
-  fetchLiveSpotTransactionHistory: <Answer>(page?: { offset?: number | string | null }) =>
+  fetchLiveSpotTransactionHistory: <Answer>(page?: { offset?: number | string }) =>
     facade.get<Answer>(`${GAMIFICATION}/live-spot/transaction-history`, {
       params: { offset: page?.offset ?? 0 },
     }),

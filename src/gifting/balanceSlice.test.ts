@@ -1,6 +1,5 @@
 import { startServers } from '../../simulator/api/adapter';
 import { purses } from '../../simulator/api/gifting';
-import { network } from '../../simulator/api/network';
 import { signIn } from '../../simulator/host/signIn';
 import { startHost } from '../../simulator/host/startHost';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
@@ -46,10 +45,14 @@ test('a newer call takes the place of the running one', async () => {
   expect(report).not.toHaveBeenCalled();
 });
 
-test('a failure reaches the caller and leaves the balances', async () => {
-  network.condition = 'failing';
-  await expect(store().getInflowBalance()).rejects.toThrow('500');
-  await expect(store().getOutflowBalance()).rejects.toThrow('500');
+test.each([
+  ['a failure', () => Promise.reject(new Error('away'))],
+  ['half an answer', async () => ({ data: {} }) as never],
+])('%s reaches the caller and leaves the balances', async (_, answer) => {
+  const getBalance = jest.spyOn(VgService, 'getBalance').mockImplementation(answer);
+  await expect(store().getInflowBalance()).rejects.toThrow();
+  await expect(store().getOutflowBalance()).rejects.toThrow();
+  getBalance.mockRestore();
   expect(store()).toMatchObject({
     inflowBalance: 7,
     outflowBalance: null,

@@ -1,8 +1,9 @@
 import axios, { type CancelTokenSource } from 'axios';
+import { UnreadableAnswer } from '../app/api/facade';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { getUserId } from '../app/user/identity';
 import { useUserStore } from '../app/user/userStore';
-import { coinDoubt } from './coinDoubt';
+import { coinDoubt, endDoubtIfAllThere } from './coinDoubt';
 import { VgService } from './service';
 import type { Slice } from './slice';
 
@@ -32,9 +33,15 @@ async function fetchBalance(
   handle?: CancelTokenSource,
 ) {
   const { currencyName } = useUserStore.getState().vgConfigData[currency];
-  const { data } = await VgService.getBalance(currencyName, handle?.token);
-  return data.availableBalance;
+  const { availableBalance } = (await VgService.getBalance(currencyName, handle?.token)).data;
+  // Half an answer says nothing about the coins, least of all that there are none.
+  if (typeof availableBalance !== 'number') throw new UnreadableAnswer();
+  return availableBalance;
 }
+
+/** What the user can spend, where the server has told it and nothing has moved it since. */
+export const knownBalance = ({ isInflowBalanceKnown, inflowBalance }: BalanceSlice) =>
+  isInflowBalanceKnown ? inflowBalance : undefined;
 
 /** What the server has told last. */
 const told = (inflowBalance: number) => ({ inflowBalance, isInflowBalanceKnown: true });
@@ -53,8 +60,9 @@ export const balanceSlice: Slice<BalanceSlice> = (set, get) => ({
     const owner = getUserId();
     set({ inflowFetchCancelToken: handle, isInflowBalanceKnown: false });
     try {
-      set(told(await fetchBalance('inFlowCurrency', handle)));
-      coinDoubt.write(undefined, owner);
+      const balance = await fetchBalance('inFlowCurrency', handle);
+      set(told(balance));
+      endDoubtIfAllThere(balance, owner);
     } catch (error) {
       if (!axios.isCancel(error)) {
         ErrorHandler.reportStringError('Error fetching balance', error);
@@ -78,6 +86,7 @@ export const balanceSlice: Slice<BalanceSlice> = (set, get) => ({
 
   setInflowBalance(inflowBalance) {
     set(told(inflowBalance));
+    // The wallet shows it to its owner.
     coinDoubt.write(undefined);
   },
   setOutflowBalance: (outflowBalance) => set({ outflowBalance }),

@@ -34,7 +34,7 @@ export function newBoard(
 /** The board with one more page. The viewer's own row ends it until a page has brought them. */
 export function addRows(
   board: GiftingLeaderboard,
-  { records, viewerInfo, offset }: GifterLeaderboardPage,
+  { records = [], viewerInfo, offset }: GifterLeaderboardPage,
   viewerId: string,
 ): GiftingLeaderboard {
   const userIds = records.map(({ userId }) => userId);
@@ -54,7 +54,7 @@ export function addRows(
 }
 
 /** The tabs of a short video, those of the group `filterKey` apart. */
-export function videoTabs({ leaderboards }: VideoLeaderboards, filterKey?: string) {
+export function videoTabs({ leaderboards = {} }: VideoLeaderboards, filterKey?: string) {
   const shown: GiftingLeaderboardTab[] = [];
   const hidden: GiftingLeaderboardTab[] = [];
   for (const [group, [board]] of Object.entries(leaderboards)) {

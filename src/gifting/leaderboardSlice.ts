@@ -100,7 +100,7 @@ export const leaderboardSlice: Slice<LeaderboardSlice, LeaderboardSlice & MarkSl
         'Error fetching leaderboard',
         () =>
           VgService.getLivestreamLeaderBoardData({ livestreamId, entityType: 'LIVESTREAM_PAGE' }),
-        ({ leaderboards, userRole }) => {
+        ({ leaderboards = [], userRole }) => {
           const tabs = leaderboards.map((board) => tabOf(board.titleText ?? '', board));
           return {
             leaderBoards: newBoards(leaderboards, { livestreamId, isHost: userRole === 'Host' }),
@@ -122,7 +122,7 @@ export const leaderboardSlice: Slice<LeaderboardSlice, LeaderboardSlice & MarkSl
         },
         (answer) => {
           const { postID, authorID } = video;
-          const boards = Object.values(answer.leaderboards).flatMap(([first]) => first ?? []);
+          const boards = Object.values(answer.leaderboards ?? {}).flatMap(([first]) => first ?? []);
           const { shown, hidden } = videoTabs(answer, filterKey);
           const updatedAt = Date.now();
           return {
@@ -163,7 +163,7 @@ export const leaderboardSlice: Slice<LeaderboardSlice, LeaderboardSlice & MarkSl
         });
         if (!isShown()) return;
         // Nobody has to scroll past no rows, so a server that repeats itself would be asked for ever.
-        const isStuck = !page.records.length && page.offset === board.offset;
+        const isStuck = !page.records?.length && page.offset === board.offset;
         const offset = isStuck ? -1 : page.offset;
         seedFollows([page]);
         set(boardsWith(addRows(board, { ...page, offset }, getUserId())));

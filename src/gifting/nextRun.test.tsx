@@ -42,6 +42,11 @@ test('a gift that is on its way when the phone kills the module is paid once', a
   expect(purses.asha.DORUZ).toBe(1151);
   expect(screen.getByText('1,151')).toBeOnTheScreen();
   expect(host.view.gifts).toEqual([]);
+  // Nobody has told its sender.
+  choose('Guitar');
+  await send();
+  expect(host.argsOf('Toast.show')).toEqual([['Check your balance before you send again', 0]]);
+  expect(purses.asha.DORUZ).toBe(1151);
 });
 
 test.each([

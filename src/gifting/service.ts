@@ -147,7 +147,7 @@ export const VgService = {
   getRechargeOffers: () =>
     facade.get<unknown[]>('currency-service/v1/public/products/rechargeOffers'),
 
-  getReceivedGiftsData: (offset: number | string | null | undefined, livestreamId: string) =>
+  getReceivedGiftsData: (offset: number | string | undefined, livestreamId: string) =>
     facade.get<ReceivedGiftsResponse>(
       address`livestream-service/v1/public/livestreams/${livestreamId}/receivedGifts?offset=${offset || 0}`,
     ),

@@ -4,9 +4,12 @@ import { network } from '../../simulator/api/network';
 import { host } from '../../simulator/host/host';
 import { signIn } from '../../simulator/host/signIn';
 import { startHost } from '../../simulator/host/startHost';
+import { users } from '../../simulator/host/users';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { Toast } from '../app/host/Toast';
 import { storesReady } from '../app/storage/persistentStore';
+import type { UserData } from '../app/user/types';
+import { useUserStore } from '../app/user/userStore';
 import { coinDoubt } from './coinDoubt';
 import { firstPages } from './giftPages';
 import { VgService } from './service';
@@ -189,6 +192,7 @@ describe('a gift', () => {
   });
 
   test('that gets no answer is in doubt until the coins are counted', async () => {
+    await store().getInflowBalance();
     network.condition = 'offline';
     const lost = send('balloon');
     // Asked for before the gift, and told late.
@@ -199,6 +203,18 @@ describe('a gift', () => {
     network.condition = 'good';
     await store().getInflowBalance();
     expect(coinDoubt.read()).toBeUndefined();
+  });
+
+  test('whose answer gets lost when somebody else has the phone is spoken of to its sender', async () => {
+    network.condition = 'answer lost';
+    const lost = send('balloon');
+    useUserStore.setState({ userData: { userId: users.ravi.userId } as UserData });
+    await expect(lost).rejects.toThrow();
+    expect(toasts()).toEqual([]);
+    signIn('asha');
+    // As every login does.
+    await store().getInflowBalance();
+    expect(coinDoubt.read()).toBeDefined();
   });
 
   test('whose answer got lost is spoken of when the coins can be looked at', async () => {

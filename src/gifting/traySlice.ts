@@ -2,8 +2,9 @@ import { serverMessage } from '../app/api/serverMessage';
 import { PickerMethod } from '../app/constants';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { Toast } from '../app/host/Toast';
-import type { BalanceSlice } from './balanceSlice';
-import { mayHaveCost, payInCoins } from './coinDoubt';
+import { getUserId } from '../app/user/identity';
+import { type BalanceSlice, knownBalance } from './balanceSlice';
+import { mayHaveCost, payInCoins, tellCoinDoubt } from './coinDoubt';
 import { CHECK_BALANCE, GIFT_COUNTER_MAX_VALUE } from './constants';
 import { addPage, firstPages } from './giftPages';
 import { VgService } from './service';
@@ -155,8 +156,9 @@ export const traySlice: Slice<TraySlice, TraySlice & BalanceSlice> = (set, get) 
   setOptionalComment: (optionalComment) => set({ optionalComment }),
 
   async sendGift({ serviceParams, liveFeedRequestId }) {
+    const sender = getUserId();
     try {
-      const gift = await payInCoins(get().inflowBalance, () =>
+      const gift = await payInCoins(knownBalance(get()), () =>
         VgService.sendGift(serviceParams, liveFeedRequestId),
       );
       refreshBalance(get());
@@ -164,9 +166,11 @@ export const traySlice: Slice<TraySlice, TraySlice & BalanceSlice> = (set, get) 
     } catch (error) {
       const ids = JSON.stringify(thingsOf(serviceParams));
       ErrorHandler.reportStringError(`Error sending VG Gift for params ${ids}`, error);
+      if (mayHaveCost(error)) await refreshBalance(get());
+      // Somebody else has this phone now, and has sent nothing.
+      if (getUserId() !== sender) throw error;
       if (mayHaveCost(error)) {
-        await refreshBalance(get());
-        Toast.show(CHECK_BALANCE, Toast.SHORT);
+        tellCoinDoubt(CHECK_BALANCE, get().isInflowBalanceKnown);
       } else {
         Toast.show(serverMessage(error) || 'Gift could not be sent', Toast.SHORT);
       }

@@ -239,7 +239,7 @@ export interface GifterLeaderboardRecord {
   userId: string;
   /** From 1; absent on rows without a place. */
   position?: number;
-  userMeta: { profilePic?: string; userHandle?: string };
+  userMeta?: { profilePic?: string; userHandle?: string };
   /** Coins. */
   giftedAmount: number;
   /** Some boards don't tell. */
@@ -249,7 +249,7 @@ export interface GifterLeaderboardRecord {
 }
 
 export interface GifterLeaderboardPage {
-  records: GifterLeaderboardRecord[];
+  records?: GifterLeaderboardRecord[];
   /** The viewer's own row. */
   viewerInfo?: GifterLeaderboardRecord;
   /** Of the next page; -1 after the last. */
@@ -263,6 +263,7 @@ export interface GifterLeaderboard extends GifterLeaderboardPage {
 
 /** A board as far as it is loaded. The viewer's row comes last until a page brings it. */
 export interface GiftingLeaderboard extends GifterLeaderboard {
+  records: GifterLeaderboardRecord[];
   /** The board belongs to a live stream or to a short video. */
   livestreamId?: string;
   postID?: string;
@@ -292,13 +293,13 @@ export interface GiftingLeaderboardTabSet {
 }
 
 export interface LiveLeaderboards {
-  leaderboards: GifterLeaderboard[];
+  leaderboards?: GifterLeaderboard[];
   userRole?: string;
 }
 
 export interface VideoLeaderboards {
   /** By "video" for the video itself, and other names for its creator. */
-  leaderboards: Record<string, GifterLeaderboard[]>;
+  leaderboards?: Record<string, GifterLeaderboard[]>;
 }
 
 export interface LiveInvitation {

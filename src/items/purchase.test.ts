@@ -189,7 +189,7 @@ test.each<[string, NetworkCondition, string[], number]>([
   ['was paid', 'answer lost', [...unknown, ...unknown, ...unknown], PRICE],
 ])('after an outage nobody pays again uncounted: what %s', async (_, condition, says, costs) => {
   const coins = purses.asha.DORUZ;
-  useVgStore.setState({ inflowBalance: coins });
+  useVgStore.setState({ inflowBalance: coins, isInflowBalanceKnown: true });
   network.condition = condition;
   jest
     .spyOn(VgService, 'getBalance')

@@ -3,7 +3,8 @@ import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { isAppAway, onReturnToApp } from '../app/host/onReturnToApp';
 import { Toast } from '../app/host/Toast';
 import { getUserId } from '../app/user/identity';
-import { coinDoubt, mayHaveCost, payInCoins } from '../gifting/coinDoubt';
+import { knownBalance } from '../gifting/balanceSlice';
+import { coinDoubt, mayHaveCost, payInCoins, tellCoinDoubt } from '../gifting/coinDoubt';
 import { countCoins } from '../gifting/countCoins';
 import { useVgStore } from '../gifting/store';
 import { onlyOne } from './onlyOne';
@@ -33,19 +34,18 @@ export const [purchase, useIsBuying] = onlyOne(carryOut);
 
 async function carryOut(order: Order) {
   const buyer = getUserId();
-  const doubt = coinDoubt.read();
-  if (doubt) {
+  if (coinDoubt.read()) {
     await countCoins();
     if (getUserId() !== buyer) return;
     // Coins that have gone are for the buyer to see, before they pay again.
-    if (coinDoubt.read() || readBalance() !== doubt.balance) return tellDoubt();
+    if (coinDoubt.read()) return tellCoinDoubt(CHECK_BALANCE, areCoinsCounted());
     // Whoever has left meanwhile doesn't pay.
     if (!order.isShown()) return;
   }
 
   let failure: { error: unknown } | undefined;
   try {
-    await payInCoins(readBalance(), order.send);
+    await payInCoins(knownBalance(useVgStore.getState()), order.send);
   } catch (error) {
     failure = { error };
   }
@@ -58,9 +58,12 @@ async function carryOut(order: Order) {
   else tellSuccess(order);
   // Whoever is told to check their balance sees the new one before they can pay again.
   await coinsCounted;
+  if (areCoinsCounted() && getUserId() === buyer) coinDoubt.write(undefined);
 }
 
-const readBalance = () => useVgStore.getState().inflowBalance;
+const CHECK_BALANCE = 'Check your balance before you buy again';
+
+const areCoinsCounted = () => useVgStore.getState().isInflowBalanceKnown;
 
 const returnToApp = () =>
   new Promise<void>((resolve) => {
@@ -76,8 +79,6 @@ function tellSuccess({ refresh, isShown, onBought, boughtText }: Order) {
   else Toast.show(boughtText, Toast.SHORT);
 }
 
-const tellDoubt = () => Toast.show('Check your balance before you buy again', Toast.SHORT);
-
 function tellFailure(error: unknown, order: Order) {
   const { refusedText = NOT_PROCESSED, tooFewCoinsText = refusedText, onTooFewCoins } = order;
   if (hasTooFewCoins(error)) {
@@ -86,7 +87,7 @@ function tellFailure(error: unknown, order: Order) {
     return;
   }
   ErrorHandler.reportStringError(order.report, error);
-  if (mayHaveCost(error)) return tellDoubt();
+  if (mayHaveCost(error)) return Toast.show(CHECK_BALANCE, Toast.SHORT);
   const reason = order.saysWhy && (refusalOf(error)?.message || serverMessage(error));
   Toast.show(reason || refusedText, Toast.SHORT);
 }

@@ -52,7 +52,7 @@ export interface EsignPage {
   sectionId: string;
   sectionTitle?: string;
   sectionSubTitle?: string;
-  data: EsignTerm[];
+  data?: EsignTerm[];
 }
 
 export interface EsignTerm {

@@ -54,7 +54,7 @@ export type WalletInfoSection =
   | InflowSection
   | OutflowSection
   | { tabType: `${WalletInfoSectionTypes.EARNING_GRAPH}` }
-  | { tabType: `${WalletInfoSectionTypes.DESCRIPTION}`; data: WalletDescription }
+  | { tabType: `${WalletInfoSectionTypes.DESCRIPTION}`; data?: WalletDescription }
   | { tabType: `${WalletInfoSectionTypes.CAROUSEL}`; data?: WalletBanner[] };
 
 export interface WalletBanner {

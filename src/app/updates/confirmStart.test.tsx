@@ -8,7 +8,8 @@ test('an update counts as good, and the next one may come, once it has drawn', a
   startHost('android');
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(codePush, 'getUpdateMetadata').mockResolvedValue({ isFirstRun: true } as LocalPackage);
-  const confirm = jest.spyOn(codePush, 'notifyAppReady');
+  // A phone that can't note it keeps nobody from the next one.
+  const confirm = jest.spyOn(codePush, 'notifyAppReady').mockRejectedValue(new Error('disk full'));
   const check = jest.spyOn(codePush, 'checkForUpdate');
 
   const unreadable = { screenData: { eventParams: { pathName: 7 } } };

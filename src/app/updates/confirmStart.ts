@@ -11,8 +11,9 @@ export const startConfirmed = new Promise<void>((resolve) => {
 export async function confirmStart() {
   try {
     await updateClient?.notifyAppReady();
-    markConfirmed();
   } catch (error) {
     ErrorHandler.report(error);
   }
+  // Also when the phone can't note it: the next update may be what mends that.
+  markConfirmed();
 }

@@ -93,6 +93,16 @@ test('one at a time, and a failure ends its turn', async () => {
   expect(await stepsOfUpdate()).toEqual(['CHECKING_FOR_UPDATE', 'UP_TO_DATE']);
 });
 
+test('a server that never answers blocks the next check for an hour', async () => {
+  const now = jest.spyOn(Date, 'now');
+  check.mockReturnValueOnce(new Promise(() => {}));
+  loadUpdate(() => {});
+  expect(await stepsOfUpdate()).toEqual(['SYNC_IN_PROGRESS']);
+  now.mockReturnValue(Date.now() + 3_600_000);
+  expect(await stepsOfUpdate()).toEqual(['CHECKING_FOR_UPDATE', 'UP_TO_DATE']);
+  now.mockRestore();
+});
+
 test.each<[string, { hours: number; count: number; isDebug?: boolean; of?: string }, boolean]>([
   ['comes again after four hours', { hours: 4, count: 3 }, true],
   ['waits until then', { hours: 3.9, count: 1 }, false],

@@ -20,7 +20,8 @@ type OnStep = (step: UpdateStep) => void;
 
 const HOUR = 3_600_000;
 
-let isLoading = false;
+/** On Android neither the check nor the download ever gives up on a silent server. */
+let busyUntil = 0;
 
 /**
  * Looks for an update and loads it. The next start of the app runs it, never this one.
@@ -30,14 +31,14 @@ let isLoading = false;
  */
 export async function loadUpdate(onStep: OnStep): Promise<void> {
   if (!updateClient) return;
-  if (isLoading) return onStep('SYNC_IN_PROGRESS');
-  isLoading = true;
+  if (Date.now() < busyUntil) return onStep('SYNC_IN_PROGRESS');
+  busyUntil = Date.now() + HOUR;
   try {
     await takeSteps(updateClient, onStep);
   } catch {
     onStep('UNKNOWN_ERROR');
   } finally {
-    isLoading = false;
+    busyUntil = 0;
   }
 }
 

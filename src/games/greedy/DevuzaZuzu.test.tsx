@@ -182,6 +182,18 @@ test('whoever loses the network can leave, though they have bids', async () => {
   expect(closings()).toBe(1);
 });
 
+test('a game that doesn’t say when it ends can be asked for again', async () => {
+  jest.spyOn(GamesService, 'fetchGame').mockResolvedValueOnce({
+    gameId: 'game-1',
+    phaseStatus: 'BIDDING_PHASE',
+    bidAmount: [10],
+  } as never);
+  await open();
+  fireEvent.press(screen.getByText('Refresh'));
+  await pass(1);
+  expect(balance()).toBe(1250);
+});
+
 test('a second try brings the sounds back', async () => {
   await open({ bidding: 3, waiting: 3 });
   await pass(1);

@@ -8,10 +8,13 @@ import { createGreedyGameStore } from './store';
 import type { Bid } from './types';
 
 const LOST = new AxiosError('Network Error');
-const REFUSED = new AxiosError('Conflict', 'ERR', undefined, null, {
-  status: 409,
-  data: { message: 'It is too late' },
-} as AxiosResponse);
+const refusal = (status: number) =>
+  new AxiosError('Refused', 'ERR', undefined, null, {
+    status,
+    data: { message: 'It is too late' },
+  } as AxiosResponse);
+const REFUSED = refusal(409);
+const BROKEN = refusal(500);
 
 interface Answer {
   resolve: () => void;
@@ -134,6 +137,16 @@ test('the bids of a tap whose answer was lost may stand', async () => {
   expect(shown()).toEqual({ pizza: 10 });
 });
 
+test('a server that broke down may have taken the bids before', async () => {
+  const { bid, shown } = open();
+  bid('pizza', 10);
+  held = [bidOn('pizza')];
+  answers[0]?.reject(BROKEN);
+  await settle();
+  expect(shown()).toEqual({ pizza: 10 });
+  expect(toasts()).toEqual([]);
+});
+
 test('a server that can’t be reached is asked until it tells', async () => {
   const { bid, shown } = open();
   const offline = jest.spyOn(GamesService, 'fetchGame').mockRejectedValue(LOST);
@@ -218,6 +231,7 @@ describe('bids that are withdrawn', () => {
   test.each<[string, Error, Bid[], string | undefined]>([
     ['the server refuses', REFUSED, [bidOn('pizza')], 'It is too late'],
     ['its answer is lost', LOST, [], undefined],
+    ['it breaks down afterwards', BROKEN, [], undefined],
     ['it never heard of it', LOST, [bidOn('pizza')], expect.stringContaining('still in the game')],
   ])('%s', async (_, error, left, message) => {
     const { store, shown } = open(bidOn('pizza'));

@@ -114,8 +114,8 @@ async function fetchGame(
   return { ...game, serverTimeOffset: serverTimeOffset(game.currentServerTimestamp) };
 }
 
-const isPlayable = ({ phaseStatus, gameMeta, bidAmount }: GameRoundRecord) =>
-  Boolean(phaseStatus === 'RESULT_PHASE' ? gameMeta : bidAmount);
+const isPlayable = ({ phases, phaseStatus, gameMeta, bidAmount }: GameRoundRecord) =>
+  Boolean(phases && (phaseStatus === 'RESULT_PHASE' ? gameMeta : bidAmount));
 
 /** `asked`: the player's bids when the server was asked for the game. */
 function showGame(

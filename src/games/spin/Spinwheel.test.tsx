@@ -55,6 +55,7 @@ test.each<[string, () => void]>([
   spin();
   await watchSpin();
   sees(PRIZE);
+  expect(host.argsOf('Toast.show')).toEqual([]);
 });
 
 test('a spin that never left the phone can be made later', async () => {

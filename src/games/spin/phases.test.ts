@@ -7,7 +7,8 @@ import {
   type SpinWheelEvent,
   viewOf,
 } from './phases';
-import type { SpinWheelGame, SpinWheelPhase } from './types';
+import { resultLabel, resultStep } from './result/resultStep';
+import type { SpinWheelGame, SpinWheelPhase, WonPack } from './types';
 
 const items = ['coins', 'pack', 'nothing'].map((itemId) => ({ itemId }));
 const [coins, , nothing] = items;
@@ -95,4 +96,14 @@ test('the wheel turns onto what it shows, and onto nothing else', () => {
     undefined,
     undefined,
   ]);
+});
+
+test.each([
+  [{ discountedAmount: 49, originalAmount: 99 }, 'Recharge for ₹49', '₹99'],
+  [{ discountedAmount: 49 }, 'Recharge for ₹49', undefined],
+  [{}, 'Recharge Now', undefined],
+])('a won pack with %j reads "%s"', (price, btnLabel, lineThroughLabel) => {
+  const rechargeOption = { inFlowCurrency: 100, ...price } as WonPack;
+  const step = resultStep({ gameMeta: { config: { btnCta: 'PURCHASE' }, rechargeOption } });
+  expect(resultLabel(step)).toEqual({ btnLabel, lineThroughLabel });
 });

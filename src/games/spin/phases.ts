@@ -86,7 +86,8 @@ export function nextState(state: SpinWheelState, event: SpinWheelEvent): SpinWhe
   }
 }
 
-const isWheelPhase = (game: SpinWheelGame | null) =>
+/** The player may still spin. */
+export const isWheelPhase = (game: SpinWheelGame | null) =>
   game?.phaseStatus === 'BIDDING_PHASE' || game?.phaseStatus === 'SPINNING_PHASE';
 
 const hasLost = (game: SpinWheelGame | null) => game?.gameMeta?.result?.resultType === 'LOSER';

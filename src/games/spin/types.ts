@@ -59,7 +59,7 @@ export interface SpinWheelPrize {
 /** A pack of coins that may be bought for less. */
 export interface WonPack {
   /** Rupees. */
-  originalAmount: number;
+  originalAmount?: number;
   discountedAmount: number;
   /** Coins. */
   inFlowCurrency: number;

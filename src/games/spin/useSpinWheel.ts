@@ -1,5 +1,4 @@
 import { useEffect, useReducer, useRef } from 'react';
-import { outcomeOf } from '../../app/api/outcome';
 import { serverMessage } from '../../app/api/serverMessage';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { useIsOpen } from '../../app/hooks/useIsOpen';
@@ -17,6 +16,7 @@ import {
   drawnItem,
   isSamePhase,
   isSpinning,
+  isWheelPhase,
   nextState,
   type SpinWheelState,
   viewOf,
@@ -50,7 +50,9 @@ export function useSpinWheel() {
     const isWanted = ask();
     try {
       const game = await fetchGame(isWanted);
-      if (isWanted()) dispatch({ type: 'show', ...arrived(game) });
+      if (!isWanted()) return;
+      dispatch({ type: 'show', ...arrived(game) });
+      return game;
     } catch (error) {
       ErrorHandler.reportStringError('Error fetching SpinWheel data', error);
       if (isWanted()) dispatch({ type: 'fail' });
@@ -89,6 +91,7 @@ export function useSpinWheel() {
     }
     const isWanted = ask();
     dispatch({ type: 'ask' });
+    let reason = translate('genericError');
     try {
       const answer = await SpinwheelService.getResult(gameId);
       if (!isWanted()) return;
@@ -100,11 +103,12 @@ export function useSpinWheel() {
         `Error fetching SpinWheel Result with gameID: ${gameId}`,
         error,
       );
-      if (isWanted() && outcomeOf(error) === 'refused') {
-        Toast.show(serverMessage(error) || translate('genericError'), Toast.SHORT);
-      }
+      reason = serverMessage(error) || reason;
     }
-    if (isWanted()) fetchGameState();
+    if (!isWanted()) return;
+    const game = await fetchGameState();
+    // A spin that has counted shows what it brought.
+    if (game && isWheelPhase(game)) Toast.show(reason, Toast.SHORT);
   }
 
   /** The player has seen that they won. */

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { type TextInput, View } from 'react-native';
+import { useTapShield } from '../../ui/modals/ModalTapShield';
 import { tw } from '../../ui/tw';
 import { useOptionalCommentInfo } from '../sending/useOptionalCommentInfo';
 import { useSendGift } from '../sending/useSendGift';
@@ -28,6 +29,8 @@ export function GiftSelectionFooter({
   const { draft, quantityAtom, buttonState, sendGift, sendGiftingTrayEvents } =
     useSendGift(storeFunnelId);
   const { showOptionalComment } = useOptionalCommentInfo();
+  // The gifts make room for it.
+  useTapShield(showOptionalComment);
   const { gift, isHost, isCohostGiftingEnabled, receiverId, userId, battle } = draft;
 
   const hasReceiverChoice = isHost || (isCohostGiftingEnabled && gift !== null);

@@ -1,6 +1,6 @@
 import { Modal, Pressable, ScrollView, Text, View } from 'react-native';
 import { translate } from '../../app/texts';
-import { useTapShield } from '../../ui/modals/ModalTapShield';
+import { ModalTapShield, useTapShield } from '../../ui/modals/ModalTapShield';
 import { tw } from '../../ui/tw';
 import { GIFTING_TRAY_ACTIONS } from '../constants';
 import { useVgStore } from '../store';
@@ -83,6 +83,7 @@ export function QuantityList({
           {pickerValues.map(renderGiftMultiplier)}
         </ScrollView>
       </View>
+      <ModalTapShield />
     </Modal>
   );
 }

@@ -14,8 +14,9 @@ import { useBackHandler } from '../../app/router/useBackHandler';
 import { useRootView } from '../../app/router/useRootView';
 import { translate } from '../../app/texts';
 import { getUserId } from '../../app/user/identity';
-import { mayHaveCost } from '../coinDoubt';
+import { mayHaveCost, tellCoinDoubt } from '../coinDoubt';
 import { CHECK_BALANCE, type GiftingTrayAction } from '../constants';
+import { countCoins } from '../countCoins';
 import { useVgStore } from '../store';
 import { giftIdToSendAtom } from '../trayValues';
 import type { GiftSendResponse } from '../types';
@@ -62,13 +63,11 @@ export function useSendGift(storeFunnelId?: string) {
         return;
       case 'ask for balance':
         enter(ButtonState.SENDING);
-        await useVgStore
-          .getState()
-          .getInflowBalance()
-          .catch(() => {});
+        await countCoins();
         // Whoever has left meanwhile doesn't pay, nor does the next user.
-        if (isOpen.current && getUserId() === attempt.userId)
+        if (isOpen.current && getUserId() === attempt.userId) {
           await follow({ ...attempt, ...readCoins() }, attempt);
+        }
         return;
       case 'login':
         AuthModule.launchLogin(LOGIN_REFERRER_NUDGES.LOGIN_NUDGE_FOR_SEND_GIFT);
@@ -79,7 +78,7 @@ export function useSendGift(storeFunnelId?: string) {
       case 'send':
         return send(step.order);
       case 'coins may be gone':
-        Toast.show(CHECK_BALANCE, Toast.SHORT);
+        tellCoinDoubt(CHECK_BALANCE, attempt.isBalanceKnown);
         return showDoubt();
       default:
         enter(ButtonState.NORMAL);

@@ -1,4 +1,5 @@
 import { atom, useAtomValue } from 'jotai';
+import { useTapShield } from '../../ui/modals/ModalTapShield';
 import { GiftThemeTray } from '../themes/GiftThemeTray';
 import { selectedGiftAtom } from '../trayValues';
 
@@ -14,6 +15,8 @@ interface SelectedGiftThemesProps {
 }
 
 export function SelectedGiftThemes({ storeFunnelId, isGifting }: SelectedGiftThemesProps) {
-  const hasThemes = useAtomValue(hasThemesAtom);
-  return isGifting && hasThemes && <GiftThemeTray storeFunnelId={storeFunnelId} />;
+  const isShown = useAtomValue(hasThemesAtom) && isGifting;
+  // The gifts make room, and another one comes to lie under the thumb.
+  useTapShield(isShown);
+  return isShown && <GiftThemeTray storeFunnelId={storeFunnelId} />;
 }

@@ -7,6 +7,7 @@ import { screenPath } from '../../app/router/screenPath';
 import { JSON_STORE_KEYS } from '../../ui/documents/documentKeys';
 import { useJsonStore } from '../../ui/documents/useJsonStore';
 import { Header } from '../../ui/Header';
+import { useTapShield } from '../../ui/modals/ModalTapShield';
 import { SafeAreaViewWrapper } from '../../ui/SafeAreaViewWrapper';
 import { Status } from '../../ui/status/Status';
 import { tw } from '../../ui/tw';
@@ -24,6 +25,7 @@ export function CashoutVerificationScreen() {
   const countries = useJsonStore<CountryGroup[]>(JSON_STORE_KEYS.COUNTRY_DATA);
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const [searchText, setSearchText] = useState('');
+  useTapShield(isSheetOpen);
 
   const { check, act } = usePhoneCheck(state?.flowScreen, (isVerified) => {
     const status = isVerified ? Status.SUCCESS : Status.FAILURE;

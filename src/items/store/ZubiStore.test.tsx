@@ -75,8 +75,8 @@ test('a frame is bought once, however often "Yes" is tapped, and the coins are c
   tap('Yes');
   fireEvent.press(screen.getByLabelText('Yes'));
   await screen.findByText(/The purchased frame is successfully applied to/);
-  // A third tap, now beside the answer.
-  fireEvent.press(screen.getByTestId('modal-backdrop'));
+  // A third tap, now beside the answer, would send it away unseen.
+  expect(screen.getAllByTestId('tap-shield')).not.toEqual([]);
   await rest();
   expect(purses.asha.DORUZ).toBe(COINS - FRAME.price);
   expect(screen.getByText('1,051')).toBeOnTheScreen();

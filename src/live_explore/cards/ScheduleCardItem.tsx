@@ -1,5 +1,6 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import { formatToDateTime } from '../../app/format/dates';
+import { useOneAtATime } from '../../app/hooks/useOneAtATime';
 import { Button } from '../../ui/Button';
 import { CardImage } from '../../ui/CardImage';
 import { tw } from '../../ui/tw';
@@ -14,7 +15,7 @@ interface ScheduleCardItemProps {
   /** Then there are no bars along the top. */
   isSingleScheduleItem: boolean;
   onPress: () => void;
-  toggleReminder: () => void;
+  toggleReminder: () => Promise<void>;
 }
 
 export function ScheduleCardItem({
@@ -25,6 +26,7 @@ export function ScheduleCardItem({
   toggleReminder,
 }: ScheduleCardItemProps) {
   const { scheduleMeta, subscriptionMeta } = cardItem.itemMeta ?? {};
+  const toggle = useOneAtATime(toggleReminder);
   const isReminded = subscriptionMeta?.status === 'SUBSCRIBE_CURRENT';
   const top = isSingleScheduleItem ? 'top-2' : 'top-[22px]';
   const caption = tw.style('caption text-white', textShadow);
@@ -55,7 +57,7 @@ export function ScheduleCardItem({
         bgColour={isReminded ? 'primary/50' : 'white'}
         textStyle={textShadow}
         containerStyle={['absolute right-2 px-1.5', top]}
-        onClick={toggleReminder}
+        onClick={toggle}
       />
     </View>
   );

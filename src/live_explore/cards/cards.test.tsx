@@ -131,6 +131,13 @@ describe('a scheduled live', () => {
     expect(screen.getByText('Reminder Set')).toBeOnTheScreen();
   });
 
+  test('a second quick tap leaves its reminder on', async () => {
+    await open([schedule]);
+    await press('Remind Me');
+    await press('Reminder Set');
+    expect(screen.getByText('Reminder Set')).toBeOnTheScreen();
+  });
+
   /** What the servers say of it, when the test wants. */
   function answerLater() {
     let resolve: (states: LiveStates) => void;

@@ -1,5 +1,5 @@
 import type { ExploreCard, ExploreItemMeta } from '../types';
-import { mergeSync } from './mergeSync';
+import { keepSame, mergeSync } from './mergeSync';
 
 const card = (cardType: ExploreCard['cardType'], itemMeta?: ExploreItemMeta): ExploreCard => ({
   cardId: 'card',
@@ -62,4 +62,9 @@ test('a card without news is not drawn again', () => {
   for (const shown of [live, banner]) {
     expect(mergeSync([shown], [active(structuredClone(shown))]).data[0]).toBe(shown);
   }
+});
+
+test('a new card that doesn’t say what it is stands alone, and takes no other one with it', () => {
+  const unknown = { cardId: 'card' } as ExploreCard;
+  expect(keepSame(undefined, unknown)).toBe(unknown);
 });

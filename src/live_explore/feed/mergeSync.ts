@@ -22,8 +22,9 @@ function updated(card: ExploreCard, now: ExploreCard): ExploreCard {
 
 /** The old object when the new one shows nothing else: a row is drawn again for every other card. */
 export function keepSame(card: ExploreCard | undefined, next: ExploreCard): ExploreCard {
+  if (!card) return next;
   const isSame =
-    card?.cardType === next.cardType &&
+    card.cardType === next.cardType &&
     JSON.stringify(card.cardItems) === JSON.stringify(next.cardItems);
   return isSame ? card : next;
 }

@@ -1,5 +1,6 @@
 import { memo, useLayoutEffect, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
+import { InSight } from '../../ui/modals/ModalTapShield';
 import { GenericTabsHeader, type GenericTabsHeaderHandle } from '../../ui/tabs/GenericTabsHeader';
 import { tw } from '../../ui/tw';
 import { LiveExploreStoreProvider } from '../feed/feedStore';
@@ -64,7 +65,9 @@ const CategoryPage = memo(function CategoryPage({ category, isActive }: Category
       aria-hidden={!isActive}
     >
       <LiveExploreStoreProvider category={category}>
-        <LiveExplorerBody isActive={isActive} />
+        <InSight value={isActive}>
+          <LiveExplorerBody isActive={isActive} />
+        </InSight>
       </LiveExploreStoreProvider>
     </View>
   );

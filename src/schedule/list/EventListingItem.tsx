@@ -7,6 +7,7 @@ import { screenPath } from '../../app/router/screenPath';
 import { useOpenScreen } from '../../app/router/useOpenScreen';
 import { Icon } from '../../ui/Icon';
 import { ImageUrls } from '../../ui/ImageUrls';
+import { useTapShield } from '../../ui/modals/ModalTapShield';
 import { StyledImage } from '../../ui/StyledImage';
 import { tw } from '../../ui/tw';
 import { isRejected, ScheduleLiveStatus } from '../statuses';
@@ -33,6 +34,8 @@ export const EventListingItem = memo(function EventListingItem({
   teaserVideoStatus,
 }: EventListingItemProps) {
   const openScreen = useOpenScreen();
+  // The next row moves up to where this one was deleted.
+  useTapShield();
   const { scheduleId, scheduleTs, scheduleStatus, rejectionMessage, livestreamInfo } = schedule;
   const action = rowAction(scheduleStatus);
 

@@ -16,7 +16,7 @@ const ALL: FilterEntry = { id: 'ALL', name: 'All' };
 export const INITIAL_FILTER_VALUE: readonly FilterEntry[] = [ALL];
 
 /** Where the next page starts, in the server's own terms. */
-export type Cursor = number | string | null;
+export type Cursor = number | string;
 
 export interface ListStoreRequest {
   /** None for the first page. */
@@ -25,10 +25,10 @@ export interface ListStoreRequest {
 }
 
 export interface ListStorePage<Item = unknown, Extra = unknown> {
-  data?: Item[] | null;
+  data?: Item[];
   offset?: Cursor;
   /** What the list can be narrowed to, besides "All". */
-  filters?: FilterEntry[] | null;
+  filters?: FilterEntry[];
   /** For the screen: whatever else the server sent. A next page without any leaves it as it was. */
   extraData?: Extra;
 }

@@ -39,29 +39,21 @@ test('content in the safe area of its screen keeps no second distance from the e
   expect(edges).toEqual([undefined, []]);
 });
 
-test('the second of two quick taps on what has opened it leaves it open', () => {
+test.each([true, false])('takes no taps before it has been seen, useView %p', (useView) => {
   jest.useFakeTimers();
-  const closeModal = jest.fn();
-  render(<ModalWrapper visible useView closeModal={closeModal} />);
-  const tapBackdrop = () => fireEvent.press(screen.getByTestId('modal-backdrop'));
-  jest.advanceTimersByTime(REST - 1);
-  tapBackdrop();
-  expect(closeModal).not.toHaveBeenCalled();
-  jest.advanceTimersByTime(1);
-  tapBackdrop();
-  expect(closeModal).toHaveBeenCalledTimes(1);
+  render(<ModalWrapper visible useView={useView} closeModal={() => {}} />);
+  expect(screen.getByTestId('tap-shield')).toBeOnTheScreen();
+  act(() => void jest.advanceTimersByTime(REST));
+  expect(screen.queryByTestId('tap-shield')).toBeNull();
   jest.useRealTimers();
 });
 
 test('a modal that nobody can close stays', () => {
-  jest.useFakeTimers();
   const onLeave = jest.fn();
   render(<ModalWrapper visible onLeave={onLeave} />);
-  jest.advanceTimersByTime(REST);
   fireEvent.press(screen.getByTestId('modal-backdrop'));
   fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
   expect(onLeave).not.toHaveBeenCalled();
-  jest.useRealTimers();
 });
 
 test('the second of two quick taps on what has closed it presses nothing below', () => {
@@ -72,6 +64,7 @@ test('the second of two quick taps on what has closed it presses nothing below',
       <ModalTapShield />
     </>,
   );
+  act(() => void jest.advanceTimersByTime(REST));
   // Some owners take the whole modal away.
   rerender(
     <>

@@ -1,7 +1,6 @@
 import { type ReactNode, use, useRef, useState } from 'react';
 import { Animated, type LayoutChangeEvent, Modal, Pressable, View } from 'react-native';
 import { isNotchIphone } from '../../app/device';
-import { REST } from '../../app/hooks/useOneAtATime';
 import { translate } from '../../app/texts';
 import { AT_THE_BOTTOM, NOWHERE, SafeAreaEdges } from '../safeAreaEdges';
 import type { Color } from '../theme';
@@ -60,12 +59,6 @@ function OpenModal({
     slideOut();
   }
 
-  const [openedAt] = useState(Date.now);
-  function tapBackdrop() {
-    // The second of two quick taps on whatever has opened it would send it away unseen.
-    if (Date.now() - openedAt >= REST) leave();
-  }
-
   useTapShield();
 
   const area = useRef<View>(null);
@@ -106,7 +99,7 @@ function OpenModal({
         testID="modal-backdrop"
         disabled={!closeModal}
         style={tw.style('flex-1')}
-        onPress={tapBackdrop}
+        onPress={leave}
       />
       <Animated.View
         style={[
@@ -117,6 +110,7 @@ function OpenModal({
       >
         <SafeAreaEdges value={edges}>{children}</SafeAreaEdges>
       </Animated.View>
+      <ModalTapShield />
     </>
   );
 
@@ -130,7 +124,6 @@ function OpenModal({
       onRequestClose={leave}
     >
       {layers}
-      <ModalTapShield />
     </Modal>
   );
 }

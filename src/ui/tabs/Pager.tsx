@@ -1,5 +1,6 @@
 import {
   type ReactNode,
+  use,
   useEffect,
   useImperativeHandle,
   useLayoutEffect,
@@ -15,6 +16,7 @@ import {
   View,
 } from 'react-native';
 import { useLatest } from '../../app/hooks/useLatest';
+import { InSight } from '../modals/ModalTapShield';
 import type { PagerLink } from './usePager';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
@@ -47,6 +49,7 @@ export function Pager<Item>({
   /** After a turn of the phone, until the pages are back where they were. */
   const isPlacing = useRef(false);
   const lastPage = Math.max(data.length - 1, 0);
+  const isInSight = use(InSight);
 
   const scrollTo = (index: number, animated = true) =>
     list.current?.scrollTo({ x: Math.min(Math.max(index, 0), lastPage) * width, animated });
@@ -126,7 +129,9 @@ export function Pager<Item>({
     >
       {data.map((item, i) => (
         <View key={keyExtractor(item, i)} style={{ width }}>
-          {renderPage({ item, i, isNear: Math.abs(i - page) <= 1 })}
+          <InSight value={isInSight && i === page}>
+            {renderPage({ item, i, isNear: Math.abs(i - page) <= 1 })}
+          </InSight>
         </View>
       ))}
     </Animated.ScrollView>

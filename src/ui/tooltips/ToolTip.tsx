@@ -57,8 +57,6 @@ export function ToolTip({
     persistent,
   );
 
-  useTapShield(showToolTip);
-
   function dismiss() {
     setClicked(id).catch(() => {});
     setShowToolTip(false);
@@ -85,7 +83,13 @@ export function ToolTip({
           <Text style={tw.style(textStyle, 'shrink text-center text-black')}>{text}</Text>
         </View>
       )}
-      {children?.(dismiss)}
+      {children && <Pressables>{children(dismiss)}</Pressables>}
     </View>
   );
+}
+
+/** The second of two taps on a button in the hint would press what that has covered. */
+function Pressables({ children }: { children: ReactNode }) {
+  useTapShield();
+  return children;
 }

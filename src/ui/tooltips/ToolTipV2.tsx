@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, use, useEffect, useRef, useState } from 'react';
 import { Animated, Modal, Pressable, StatusBar, Text, useAnimatedValue, View } from 'react-native';
 import { translate } from '../../app/texts';
-import { useTapShield } from '../modals/ModalTapShield';
+import { ModalTapShield, useTapShield } from '../modals/ModalTapShield';
 import { type StyleInput, tw } from '../tw';
 import { ARROW, type CoachMarkPosition, coachMarkPlace } from './coachMarkPlace';
 
@@ -144,6 +144,7 @@ export function ToolTipV2({
           </Pressable>
         </Animated.View>
         {extraChildren}
+        <ModalTapShield />
       </Modal>
     </>
   );

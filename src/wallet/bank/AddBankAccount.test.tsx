@@ -89,7 +89,8 @@ test('what has been added is not sent again', async () => {
   await openScreen('Add bank account');
   fillIn();
   fireEvent.press(button());
-  fireEvent.press(button());
+  // In sight once the sheet is sent away, and the reason why the form takes nothing.
+  fireEvent.press(button('Verifying...'));
   await settle(350);
   expect(screen.getByText('Verification Successful')).toBeOnTheScreen();
   fireEvent.press(screen.getByTestId('modal-backdrop'));
@@ -131,6 +132,19 @@ test.each<[NetworkCondition, string]>([
   expect(accounts.asha).toHaveLength(before + 1);
 });
 
+test('a server that broke after it had added the account has not refused it', async () => {
+  const { addBankAccount } = CashoutService;
+  jest.spyOn(CashoutService, 'addBankAccount').mockImplementationOnce(async (data) => {
+    await addBankAccount(data);
+    throw new AxiosError('', '', undefined, null, { status: 500, data: {} } as never);
+  });
+  await openScreen('Add bank account');
+  fillIn();
+  fireEvent.press(button());
+  await settle(350);
+  expect(screen.getByText('Verification Successful')).toBeOnTheScreen();
+});
+
 describe('a bank that checks for longer than a request lasts', () => {
   afterEach(() => {
     jest.restoreAllMocks();
@@ -147,8 +161,12 @@ describe('a bank that checks for longer than a request lasts', () => {
     expect(screen.getByText('Verifying Account..')).toBeOnTheScreen();
   }
 
-  test('is waited for', async () => {
+  test.each([
+    ['is waited for', 0],
+    ['is asked once more when the phone was locked until nobody waits', 60_000],
+  ])('%s', async (_, lockedFor) => {
     await add(right.accNumber);
+    jest.setSystemTime(Date.now() + lockedFor);
     await settle(10_000);
     expect(screen.getByText('Verification Successful')).toBeOnTheScreen();
     expect(outcomes()).toEqual([['new_bank_account_cta', 'success']]);

@@ -103,7 +103,7 @@ export function AddBankAccount() {
             />
           </ScrollView>
           <Button
-            text={translate('addBankAccount')}
+            text={translate(isSubmitting ? 'verifying' : 'addBankAccount')}
             onClick={form.handleSubmit}
             disabled={isSubmitting || values === addedForm || Object.values(errors).some(Boolean)}
             containerStyle="rounded-none py-4"

@@ -31,8 +31,7 @@ export async function addAccount(form: AccountForm, tries: Tries): Promise<Verdi
   const ifsc = form.IFSCCode.trim();
   const accountNumber = form.accNumber.trim();
   const account = `${ifsc} ${accountNumber}`;
-  const earlierTry = tries.get(account);
-  let isAdded = earlierTry;
+  let isAdded = tries.get(account);
   try {
     // Nothing is sent without it: after a lost answer nobody could tell.
     isAdded ??= await watchAccounts(accountNumber);
@@ -50,14 +49,17 @@ export async function addAccount(form: AccountForm, tries: Tries): Promise<Verdi
     // The request holds a name and an account, and the server's words may repeat them.
     ErrorHandler.reportStringError('Failed to add Bank Account', codeText(error));
     if (outcomeOf(error) === 'refused') {
-      // Perhaps because an earlier try has added it.
-      if (await earlierTry?.()) return { status: Status.SUCCESS };
+      // Perhaps because an earlier try has added it, or by a server that broke after it had.
+      if (await isAdded?.()) return { status: Status.SUCCESS };
       const { code, message } = refusalOf(error);
       return { status: Status.FAILURE, code, message };
     }
     const end = Date.now() + PATIENCE;
     const isWanted = () => getUserId() === userId && Date.now() < end;
-    if (isAdded && (await askUntil(isAdded, Boolean, isWanted))) return { status: Status.SUCCESS };
+    // The last answer may be old: while a phone is locked, nobody asks.
+    if (isAdded && ((await askUntil(isAdded, Boolean, isWanted)) || (await isAdded()))) {
+      return { status: Status.SUCCESS };
+    }
     // The bank may never have been asked, so it isn't said to have refused.
     return { status: Status.FAILURE, message: translate('genericError') };
   }

@@ -16,14 +16,14 @@ export function ComponentMapper({ data: section }: { data: WalletInfoSection }) 
     case 'OUTFLOW_CURRENCY_TAB':
       return <OutflowTab data={section} />;
     case 'DESCRIPTION':
-      return (
+      return section.data ? (
         <Description
           data={section.data}
           containerStyle="my-2"
           // Whoever hasn't earned anything yet is to learn how.
           enforceExpandedView={useVgStore.getState().outflowBalance === 0}
         />
-      );
+      ) : null;
     case 'CAROUSEL':
       return section.data?.length ? <Carousel data={{ images: section.data }} /> : null;
     default:

@@ -208,12 +208,13 @@ test('a host without a store or a camera sells and redeems nothing', async () =>
   for (const capability of replaced) capability.restore();
 });
 
-test('a section without its balance reads 0, and the rest of the module keeps its own', async () => {
+test('a section without its balance reads 0, one without its text is left out, and the rest of the module keeps its own', async () => {
   signIn('asha');
   act(() => useVgStore.getState().setInflowBalance(70));
   showSections(
     { tabType: 'INFLOW_CURRENCY_TAB', currency: 'DORUZ', isInflowCurrencyEnabled: true },
     { tabType: 'OUTFLOW_CURRENCY_TAB', currency: 'ZODA', isRedeemEnabled: true },
+    { tabType: 'DESCRIPTION' },
   );
   await openScreen('Wallet');
   expect(screen.getAllByText('0')).toHaveLength(2);

@@ -169,6 +169,16 @@ describe('a subscription', () => {
     expect([isPageOpen(), sees('Manage Payment')]).toEqual([staysOpen, true]);
   });
 
+  test('that the server no longer has is cancelled, whatever it says', async () => {
+    await open();
+    await press('Zubi Premium');
+    kept.asha.subscriptions.shift();
+    await cancel();
+    expect(cancels()).toMatchObject([{ status: 404 }]);
+    expect(toasts()).toEqual([CANCELLED]);
+    expect([isPageOpen(), sees('Zubi Premium')]).toEqual([false, false]);
+  });
+
   test('nobody says how a cancel went while the list can’t be loaded', async () => {
     await open();
     await press('Zubi Premium');

@@ -18,7 +18,13 @@ export function useRemovableList<Answer>(service: () => Promise<Answer>) {
      * is loaded again and says so; should that fail as well, it does once the user has refreshed it.
      */
     async isGoneAfter(error: unknown, isListed: (answer: Answer) => boolean): Promise<boolean> {
-      if (outcomeOf(error) === 'refused') return false;
+      if (outcomeOf(error) === 'refused') {
+        // The server may have broken after it was done, or an earlier try has done it.
+        const now = await service().catch(() => null);
+        const isGone = now !== null && !isListed(now);
+        if (isGone) list.reload();
+        return isGone;
+      }
       const answer = await new Promise<Answer>((tell) => {
         waiting.current.push(tell);
         list.reload();

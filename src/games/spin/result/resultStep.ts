@@ -11,7 +11,7 @@ export function resultStep({ gameMeta }: SpinWheelGame): ResultStep {
   const pack = gameMeta?.rechargeOption;
   switch (gameMeta?.config?.btnCta) {
     case 'PURCHASE':
-      return pack ? { kind: 'buy', pack } : { kind: 'miss the pack' };
+      return pack?.discountedAmount ? { kind: 'buy', pack } : { kind: 'miss the pack' };
     case 'RECHARGE':
       return { kind: 'recharge' };
     default:
@@ -26,7 +26,7 @@ export function resultLabel(step: ResultStep): { btnLabel?: string; lineThroughL
       const { discountedAmount, originalAmount } = step.pack;
       return {
         btnLabel: `Recharge for ₹${discountedAmount}`,
-        lineThroughLabel: `₹${originalAmount}`,
+        lineThroughLabel: originalAmount ? `₹${originalAmount}` : undefined,
       };
     }
     case 'leave':

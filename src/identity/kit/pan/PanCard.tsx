@@ -3,6 +3,7 @@ import { useOneAtATime } from '../../../app/hooks/useOneAtATime';
 import { Camera, isCancelled } from '../../../app/host/Camera';
 import type { FieldProps } from '../../../ui/forms/useForm';
 import { ImageUrls } from '../../../ui/ImageUrls';
+import { useTapShield } from '../../../ui/modals/ModalTapShield';
 import { ThemedIcon } from '../../../ui/themed/ThemedIcon';
 import { ThemedStyledImage } from '../../../ui/themed/ThemedStyledImage';
 import { useTheme } from '../../../ui/themed/ThemeProvider';
@@ -29,6 +30,8 @@ export function PanCard({
   const tw = useTailwind();
   const { translate } = useTranslation();
   const isLight = useTheme() === 'light';
+  // Under the button that removes the photo is the one that opens the camera.
+  useTapShield(!!value);
   const message = fieldSubmitError || (fieldTouched && fieldError);
 
   const takePhoto = useOneAtATime(async () => {

@@ -64,6 +64,16 @@ test.each([
   expect(closings()).toBe(1);
 });
 
+test('the second of two quick taps on Back stays on the first tab', async () => {
+  await openScreen('Active items');
+  await press('Frames');
+  for (let tap = 0; tap < 2; tap++) {
+    fireEvent.press(screen.getByLabelText('Back'));
+    await settle();
+  }
+  expect(closings()).toBe(0);
+});
+
 test('back closes only the popup, also when the screen below was drawn after it', async () => {
   await openScreen('Active items, profile');
   const answer = hold('getActiveItems');

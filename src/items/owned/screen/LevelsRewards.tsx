@@ -1,6 +1,7 @@
 import { useAtomValue, useStore } from 'jotai';
 import { memo, useCallback, useRef, useState } from 'react';
 import { Text } from 'react-native';
+import { useOneAtATime } from '../../../app/hooks/useOneAtATime';
 import { useParams } from '../../../app/router/Router';
 import { useBackHandler } from '../../../app/router/useBackHandler';
 import { baseComponentDataAtom } from '../../../app/screenValues';
@@ -43,6 +44,7 @@ export function LevelsRewards() {
     return true;
   }, [isOnFirstTab]);
   const { closeOrBack } = useBackHandler({ onBackPressed: returnToFirstTab });
+  const goBack = useOneAtATime(() => returnToFirstTab() || closeOrBack());
 
   const { summary, error, reload, refreshIfStale, refreshSummary } = useItemsSummary(
     () => isOnFirstTab() && !showAllUnclaimed,
@@ -65,7 +67,7 @@ export function LevelsRewards() {
 
   return (
     <BlackPage>
-      <Header title="Active Items" handleBackButton={() => returnToFirstTab() || closeOrBack()} />
+      <Header title="Active Items" handleBackButton={goBack} />
       {error ? (
         <MemberErrorScreen loginReason="Log in to see what you own" onRefresh={reload} />
       ) : summary ? (

@@ -53,7 +53,7 @@ export function useBattlePages(sideId?: string) {
     if (!offset) setUpdatedAt(Date.now());
     return {
       data: page.records,
-      offset: page.offset === -1 ? null : page.offset,
+      offset: page.offset === -1 ? undefined : page.offset,
       extraData: { leaderboardViewer: page.viewerInfo },
     };
   }

@@ -36,7 +36,7 @@ export function FollowButton({
     return (
       <Icon
         iconUrl={ImageUrls.FOLLOW_2}
-        accessibilityLabel={`Follow ${user.user_handle}`}
+        accessibilityLabel={`Follow ${user.user_handle ?? ''}`.trim()}
         disabled={loadingFollow}
         onPress={follow}
         wrapperStyle={tw.style('p-2')}
