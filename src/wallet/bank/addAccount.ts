@@ -55,11 +55,11 @@ export async function addAccount(form: AccountForm, tries: Tries): Promise<Verdi
       return { status: Status.FAILURE, code, message };
     }
     const end = Date.now() + PATIENCE;
-    const isWanted = () => getUserId() === userId && Date.now() < end;
+    const isTheirs = () => getUserId() === userId;
+    const isWanted = () => isTheirs() && Date.now() < end;
+    if (isAdded && (await askUntil(isAdded, Boolean, isWanted))) return { status: Status.SUCCESS };
     // The last answer may be old: while a phone is locked, nobody asks.
-    if (isAdded && ((await askUntil(isAdded, Boolean, isWanted)) || (await isAdded()))) {
-      return { status: Status.SUCCESS };
-    }
+    if (isTheirs() && (await isAdded?.())) return { status: Status.SUCCESS };
     // The bank may never have been asked, so it isn't said to have refused.
     return { status: Status.FAILURE, message: translate('genericError') };
   }
