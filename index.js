@@ -1,4 +1,4 @@
 import { AppRegistry } from 'react-native';
-import { Entry } from './src/app/Entry';
+import { Entry } from './src/app/shell/Entry';
 
 AppRegistry.registerComponent('zubi', () => Entry);

@@ -6,7 +6,7 @@ import { RunningTimer } from '../../simulator/gallery/forms';
 import { ThousandRows } from '../../simulator/gallery/lists';
 import { openScreen, settle } from '../../simulator/host/openScreen';
 import { Router } from '../../src/app/router/Router';
-import { useVgStore } from '../../src/gifting/store';
+import { useVgStore } from '../../src/gifting/data/store';
 import { drawings } from './drawings';
 
 const print = (what: string, figure: unknown) => process.stdout.write(`${what}: ${figure}\n`);

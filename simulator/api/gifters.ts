@@ -1,4 +1,4 @@
-import type { GifterLeaderboard, GifterLeaderboardRecord } from '../../src/gifting/types';
+import type { GifterLeaderboard, GifterLeaderboardRecord } from '../../src/gifting/data/types';
 import { type UserName, users } from '../host/users';
 import { type Endpoint, type EndpointRequest, refuse, serverState } from './endpoint';
 import { follows } from './follows';

@@ -7,7 +7,7 @@ import type {
   LiveGiftComment,
   ReceivedGiftRecord,
   ReceivedGiftsResponse,
-} from '../../src/gifting/types';
+} from '../../src/gifting/data/types';
 import { type UserName, users } from '../host/users';
 import { type Endpoint, type EndpointRequest, refuse, serverState } from './endpoint';
 import { countGift, gifters, topGifters } from './gifters';

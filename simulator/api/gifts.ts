@@ -1,5 +1,5 @@
 import settings from '../../settings.json';
-import type { GiftCategory, GiftData, GiftTrayBanner } from '../../src/gifting/types';
+import type { GiftCategory, GiftData, GiftTrayBanner } from '../../src/gifting/data/types';
 
 // What the gift tray offers. A gift's picture is drawn for the words of its address.
 

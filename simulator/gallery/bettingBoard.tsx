@@ -8,7 +8,7 @@ import { GreedyGameBody } from '../../src/games/greedy/GreedyGameBody';
 import { SocialProofs } from '../../src/games/greedy/panels/SocialProofs';
 import { ShowingProvider, useShowing } from '../../src/games/greedy/showing';
 import type { GameState } from '../../src/games/greedy/state';
-import { useVgStore } from '../../src/gifting/store';
+import { useVgStore } from '../../src/gifting/data/store';
 import { BottomSheet } from '../../src/ui/BottomSheet';
 import { SafeAreaViewWrapper } from '../../src/ui/SafeAreaViewWrapper';
 import { tw } from '../../src/ui/tw';

@@ -13,12 +13,12 @@ import {
 } from '../../src/app/screenValues';
 import type { UserData } from '../../src/app/user/types';
 import { useUserStore } from '../../src/app/user/userStore';
+import { useVgStore } from '../../src/gifting/data/store';
+import type { GiftData } from '../../src/gifting/data/types';
 import { GiftSelectionFooter } from '../../src/gifting/footer/GiftSelectionFooter';
 import { SendButton } from '../../src/gifting/footer/SendButton';
 import { ButtonState } from '../../src/gifting/sending/ButtonState';
-import { useVgStore } from '../../src/gifting/store';
 import { selectedGiftAtom } from '../../src/gifting/trayValues';
-import type { GiftData } from '../../src/gifting/types';
 import { tw } from '../../src/ui/tw';
 import { picture } from '../api/gifts';
 import { inLiveRoom } from '../panel/hostScreens';

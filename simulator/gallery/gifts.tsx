@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { TabsContainer } from '../../src/gifting/categories/TabsContainer';
-import { useVgStore } from '../../src/gifting/store';
+import { useVgStore } from '../../src/gifting/data/store';
+import type { GiftData } from '../../src/gifting/data/types';
 import { GiftComponent } from '../../src/gifting/tile/GiftComponent';
-import type { GiftData } from '../../src/gifting/types';
 import { tw } from '../../src/ui/tw';
 import { gift, picture } from '../api/gifts';
 

@@ -5,7 +5,7 @@ import { createLocation } from '../../src/app/router/history';
 import { Router } from '../../src/app/router/Router';
 import { baseComponentDataAtom } from '../../src/app/screenValues';
 import type { CheckoutState } from '../../src/checkout/state';
-import { useVgStore } from '../../src/gifting/store';
+import { useVgStore } from '../../src/gifting/data/store';
 import { PaymentGatewayStatus } from '../../src/recharge/enums';
 import type { PaymentRouteState } from '../../src/recharge/PaymentRouteState';
 import type { WelcomeOffer } from '../../src/recharge/types';

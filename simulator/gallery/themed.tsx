@@ -9,10 +9,10 @@ import { FullScreenHungryEntryPoint } from '../../src/ui/FullScreenHungryEntryPo
 import { debounce } from '../../src/ui/hooks/debounce';
 import { useKeyboard } from '../../src/ui/hooks/useKeyboard';
 import { ImageUrls } from '../../src/ui/ImageUrls';
+import { LinearGradientBg } from '../../src/ui/LinearGradientBg';
 import { RefreshButton } from '../../src/ui/RefreshButton';
 import { StyledImage } from '../../src/ui/StyledImage';
 import { SvgProgressBar, type SvgProgressBarProps } from '../../src/ui/SvgProgressBar';
-import { LinearGradientBg } from '../../src/ui/themed/LinearGradientBg';
 import { ThemedIcon } from '../../src/ui/themed/ThemedIcon';
 import { ThemedStyledImage } from '../../src/ui/themed/ThemedStyledImage';
 import { ThemeContext, type ThemeName, ThemeProvider } from '../../src/ui/themed/ThemeProvider';

@@ -1,5 +1,5 @@
 // Loading the module takes long, which shouldn't count as a test's time.
-import '../../src/app/Entry';
+import '../../src/app/shell/Entry';
 import { act, render } from '@testing-library/react-native';
 import { startServers } from '../api/adapter';
 import { type NetworkCondition, network } from '../api/network';
@@ -40,8 +40,8 @@ export async function showScreen(
   const { startHost } = await import('./startHost');
   startHost(platform, settings);
   Object.assign(host.configuration, configuration);
-  const { Entry } = await import('../../src/app/Entry');
-  const { findScreen } = await import('../../src/app/routes/RouteScreens');
+  const { Entry } = await import('../../src/app/shell/Entry');
+  const { findScreen } = await import('../../src/app/shell/RouteScreens');
   await findScreen(path)?.load();
 
   render(<Entry data={{ screenData: { eventParams: screenRequest(opening) } }} rootTag={1} />);

@@ -18,8 +18,13 @@ export interface CohostData {
   selectedParticipant?: string;
 }
 export const cohostDataAtom = atom<CohostData | null>(null);
-export const cohostGiftingEnabledAtom = atom(
-  (get) => get(cohostDataAtom)?.cohostGiftingEnabled ?? false,
+
+/** Whether a gift may go to somebody else on the stage than the host of the live stream. */
+export const canGiftCohostsAtom = atom((get) =>
+  Boolean(
+    get(cohostDataAtom)?.cohostGiftingEnabled &&
+      get(baseComponentDataAtom)?.liveStreamData?.liveStreamId,
+  ),
 );
 
 /** The member who receives the next gift, when it isn't the host. */

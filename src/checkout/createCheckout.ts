@@ -4,7 +4,7 @@ import { Toast } from '../app/host/Toast';
 import type { GatewayCode, RechargeOption } from '../app/rechargeOption';
 import { translate } from '../app/texts';
 import { getUserId } from '../app/user/identity';
-import { useVgStore } from '../gifting/store';
+import { useVgStore } from '../gifting/data/store';
 import { setMayBePaid } from '../premium/pendingPayment';
 import { PaymentGatewayStatus } from '../recharge/enums';
 import { Status } from '../ui/status/Status';

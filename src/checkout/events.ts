@@ -4,7 +4,7 @@ import { codepushLabel } from '../app/config';
 import type { useLivestreamData } from '../app/hooks/useLivestreamData';
 import type { RechargeOption } from '../app/rechargeOption';
 import { useUserStore } from '../app/user/userStore';
-import { useVgStore } from '../gifting/store';
+import { useVgStore } from '../gifting/data/store';
 import { PaymentEventsType } from '../recharge/enums';
 import {
   atGateway,

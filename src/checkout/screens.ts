@@ -1,5 +1,3 @@
-import type { FeatureScreens } from '../app/routes/RouteScreens';
-
-export const screens: FeatureScreens<'checkout'> = {
+export const screens = {
   PaymentScreen: () => import('./screen/PaymentScreen'),
 };

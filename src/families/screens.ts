@@ -1,6 +1,4 @@
-import type { FeatureScreens } from '../app/routes/RouteScreens';
-
-export const screens: FeatureScreens<'families'> = {
+export const screens = {
   ZubiFamilies: () => import('./page/ZubiFamilies'),
   FamilyLeaderboard: () => import('./leaderboard/FamilyLeaderboard'),
 };

@@ -1,6 +1,4 @@
-import type { FeatureScreens } from '../app/routes/RouteScreens';
-
-export const screens: FeatureScreens<'games'> = {
+export const screens = {
   DevuzaZuzu: () => import('./greedy/DevuzaZuzu'),
   Spinwheel: () => import('./spin/Spinwheel'),
   GameCenter: () => import('./center/GameCenter'),

@@ -1,7 +1,7 @@
 import { EventModule } from '../app/analytics/EventModule';
 import { useVgData } from '../app/hooks/useVgData';
 import { useReferrer } from '../app/router/referrer';
-import { useVgStore } from '../gifting/store';
+import { useVgStore } from '../gifting/data/store';
 
 interface GameEvent {
   action: string;

@@ -5,7 +5,7 @@ import { network, traffic } from '../../simulator/api/network';
 import { host } from '../../simulator/host/host';
 import { openScreen, settle } from '../../simulator/host/openScreen';
 import { restart } from '../../simulator/host/restart';
-import { useVgStore } from './store';
+import { useVgStore } from './data/store';
 
 const choose = (gift: string) => fireEvent.press(screen.getByText(gift));
 const send = async () => {

@@ -1,6 +1,4 @@
-import type { FeatureScreens } from '../app/routes/RouteScreens';
-
-export const screens: FeatureScreens<'gifting'> = {
+export const screens = {
   VgGiftingBottomSheet: () => import('./tray/VgGiftingBottomSheet'),
   ReceivedGiftsWithProvider: () => import('./received/ReceivedGiftsWithProvider'),
   RewardBottomSheet: () => import('./reward/RewardBottomSheet'),

@@ -1,8 +1,8 @@
 import { startHost } from '../../simulator/host/startHost';
 import { EventModule } from '../app/analytics/EventModule';
+import { useVgStore } from './data/store';
+import type { GiftData, SelectedGift } from './data/types';
 import { trackAutoSelection, trackThemeSelection, trackTileSelection } from './selectionEvent';
-import { useVgStore } from './store';
-import type { GiftData, SelectedGift } from './types';
 
 const track = jest.spyOn(EventModule, 'trackLivestreamEvents').mockImplementation();
 

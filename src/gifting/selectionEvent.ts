@@ -1,9 +1,9 @@
 import { EventModule } from '../app/analytics/EventModule';
 import { isAndroid } from '../app/constants';
-import { useVgStore } from './store';
-import type { GiftData, SelectedGift } from './types';
+import { useVgStore } from './data/store';
+import type { GiftData, SelectedGift } from './data/types';
+import { shownVariant, themeColors } from './data/variants';
 import type { Tray } from './useTray';
-import { shownVariant, themeColors } from './variants';
 
 const GIFT_SELECTED = 779;
 

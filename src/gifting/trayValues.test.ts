@@ -1,12 +1,12 @@
 import { createStore } from 'jotai';
-import { firstPages } from './giftPages';
+import { firstPages } from './data/giftPages';
+import type { GiftData } from './data/types';
 import {
   freshGiftsAtom,
   giftToSendAtom,
   selectedGiftAtom,
   selectedThemeGiftAtom,
 } from './trayValues';
-import type { GiftData } from './types';
 
 const place = { categoryName: 'SALE', categoryIndex: 1, giftIndex: 2 };
 const gift = (giftId: string, inFlowCurrency: number, themedSubGifts: GiftData[] = []) => ({

@@ -1,9 +1,8 @@
 import { atom } from 'jotai';
 import { freshAtom } from '../app/freshAtom';
-import { baseComponentDataAtom, cohostGiftingEnabledAtom } from '../app/screenValues';
-import { freshGift } from './giftPages';
-import type { GiftData, GiftingSheetCategory, SelectedGift } from './types';
-import { relevantVariant, themeVariants } from './variants';
+import { freshGift } from './data/giftPages';
+import type { GiftData, GiftingSheetCategory, SelectedGift } from './data/types';
+import { relevantVariant, themeVariants } from './data/variants';
 
 // What the parts of the gift tray tell each other. The picker of live goals uses the same grid.
 
@@ -41,13 +40,6 @@ export const freshGiftsAtom = atom(null, (_get, set, categories: GiftingSheetCat
     const { theme } = choice;
     return { gift, theme: theme && (themeVariants(gift).get(theme.giftId) ?? theme) };
   }),
-);
-
-/** Whether a gift may go to somebody else on the stage than the host of the live stream. */
-export const canGiftCohostsAtom = atom(
-  (get) =>
-    get(cohostGiftingEnabledAtom) &&
-    Boolean(get(baseComponentDataAtom)?.liveStreamData?.liveStreamId),
 );
 
 /** The locked gift that was tapped last, while its notice shows. */

@@ -6,7 +6,7 @@ import { config } from '../app/config';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
 import type { UserData } from '../app/user/types';
 import { useUserStore } from '../app/user/userStore';
-import { useVgStore } from '../gifting/store';
+import { useVgStore } from '../gifting/data/store';
 import type { PanForm } from '../wallet/identityTypes';
 import { aadhaarWebViewSource, CashoutServiceWrapper } from './kitSetup';
 

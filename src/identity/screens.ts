@@ -1,8 +1,6 @@
-import type { FeatureScreens } from '../app/routes/RouteScreens';
-
 const kit = () => import('./kitSetup');
 
-export const screens: FeatureScreens<'identity'> = {
+export const screens = {
   CashoutVerificationScreen: () => import('./phone/CashoutVerificationScreen'),
   CashoutVerificationStatus: () => import('./phone/CashoutVerificationStatus'),
   KYCVerification: kit,

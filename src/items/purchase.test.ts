@@ -12,8 +12,8 @@ import { useDoubtStore } from '../app/doubts';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { LivestreamService } from '../app/LivestreamService';
 import { storesReady } from '../app/storage/persistentStore';
-import { VgService } from '../gifting/service';
-import { useVgStore } from '../gifting/store';
+import { VgService } from '../gifting/data/service';
+import { useVgStore } from '../gifting/data/store';
 import { type Order, purchase } from './purchase';
 
 const PASS = '/livestream-gamification-service/v1/public/express-pass/purchase';

@@ -3,10 +3,10 @@ import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { isAppAway, onReturnToApp } from '../app/host/onReturnToApp';
 import { Toast } from '../app/host/Toast';
 import { getUserId } from '../app/user/identity';
-import { knownBalance } from '../gifting/balanceSlice';
-import { coinDoubt, mayHaveCost, payInCoins, tellCoinDoubt } from '../gifting/coinDoubt';
-import { countCoins } from '../gifting/countCoins';
-import { useVgStore } from '../gifting/store';
+import { knownBalance } from '../gifting/data/balanceSlice';
+import { coinDoubt, mayHaveCost, payInCoins, tellCoinDoubt } from '../gifting/data/coinDoubt';
+import { countCoins } from '../gifting/data/countCoins';
+import { useVgStore } from '../gifting/data/store';
 import { onlyOne } from './onlyOne';
 import { hasTooFewCoins, NOT_PROCESSED, refusalOf } from './refusal';
 

@@ -1,6 +1,4 @@
-import type { FeatureScreens } from '../app/routes/RouteScreens';
-
-export const screens: FeatureScreens<'items'> = {
+export const screens = {
   ZubiStore: () => import('./store/ZubiStore'),
   EntryEffect: () => import('./effects/EntryEffect'),
   EntryEffectCheckout: () => import('./effects/EntryEffectCheckout'),

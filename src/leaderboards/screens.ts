@@ -1,6 +1,4 @@
-import type { FeatureScreens } from '../app/routes/RouteScreens';
-
-export const screens: FeatureScreens<'leaderboards'> = {
+export const screens = {
   LeaderboardBottomSheet: () => import('./gifters/top/LeaderboardBottomSheet'),
   OpinionBattleLeaderboard: () => import('./gifters/battle/OpinionBattleLeaderboard'),
   LiveLeaderboardScreen: () => import('./platform/LiveLeaderboardScreen'),

@@ -1,6 +1,4 @@
-import type { FeatureScreens } from '../app/routes/RouteScreens';
-
-export const screens: FeatureScreens<'league'> = {
+export const screens = {
   ZubiLiveLeague: () => import('./list/ZubiLiveLeague'),
   ZubiLiveLeagueTournament: () => import('./tournament/ZubiLiveLeagueTournament'),
   FAQ: () => import('./faq/FAQ'),

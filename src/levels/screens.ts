@@ -1,6 +1,4 @@
-import type { FeatureScreens } from '../app/routes/RouteScreens';
-
-export const screens: FeatureScreens<'levels'> = {
+export const screens = {
   UserLevels: () => import('./viewer/UserLevels'),
   CreatorLevelsLanding: () => import('./creator/CreatorLevelsLanding'),
   CreatorLevelsFaq: () => import('./faq/CreatorLevelsFaq'),

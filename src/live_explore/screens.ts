@@ -1,5 +1,3 @@
-import type { FeatureScreens } from '../app/routes/RouteScreens';
-
-export const screens: FeatureScreens<'live_explore'> = {
+export const screens = {
   LiveExplorer: () => import('./page/LiveExplorer'),
 };

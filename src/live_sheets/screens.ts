@@ -1,6 +1,4 @@
-import type { FeatureScreens } from '../app/routes/RouteScreens';
-
-export const screens: FeatureScreens<'live_sheets'> = {
+export const screens = {
   MiniProfile: () => import('./mini_profile/MiniProfile'),
   TopSupporters: () => import('./live_goals/top_supporters/TopSupporters'),
   LiveGoalsSelectGift: () => import('./live_goals/select_gift/LiveGoalsSelectGift'),

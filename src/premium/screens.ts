@@ -1,6 +1,4 @@
-import type { FeatureScreens } from '../app/routes/RouteScreens';
-
-export const screens: FeatureScreens<'premium'> = {
+export const screens = {
   ZubiPremium: () => import('./screen/ZubiPremium'),
   ZubiFAQ: () => import('./faq/ZubiFAQ'),
   ZubiPremiumTransactionHistory: () => import('./history/ZubiPremiumTransactionHistory'),

@@ -1,5 +1,5 @@
 import { facade } from '../app/api/facade';
-import { VgService } from '../gifting/service';
+import { VgService } from '../gifting/data/service';
 import type { PaymentPage } from '../wallet/types';
 import { ZODA_CURRENCY } from './constants';
 import type {

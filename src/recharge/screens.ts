@@ -1,6 +1,4 @@
-import type { FeatureScreens } from '../app/routes/RouteScreens';
-
-export const screens: FeatureScreens<'recharge'> = {
+export const screens = {
   RechargeList: () => import('./surface/RechargeList'),
   RechargeScreen: () => import('./surface/RechargeScreen'),
   WelcomePack: () => import('./offers/WelcomePack'),

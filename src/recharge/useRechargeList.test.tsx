@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { createLocation } from '../app/router/history';
 import { Router } from '../app/router/Router';
-import { VgService } from '../gifting/service';
+import { VgService } from '../gifting/data/service';
 import type { PaymentMethodsData, RechargeListData } from './types';
 import { useRechargeList } from './useRechargeList';
 

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import type { PaymentData } from '../app/componentData';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { useReferrer } from '../app/router/referrer';
-import { VgService } from '../gifting/service';
+import { VgService } from '../gifting/data/service';
 import { offeredMethods } from './paymentMethods';
 import type { RechargeList } from './types';
 

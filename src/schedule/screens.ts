@@ -1,6 +1,4 @@
-import type { FeatureScreens } from '../app/routes/RouteScreens';
-
-export const screens: FeatureScreens<'schedule'> = {
+export const screens = {
   EventsListing: () => import('./list/EventsListing'),
   CreateLiveStream: () => import('./create/CreateLiveStream'),
   ScheduledEvent: () => import('./page/ScheduledEvent'),

@@ -1,6 +1,4 @@
-import type { FeatureScreens } from '../app/routes/RouteScreens';
-
-export const screens: FeatureScreens<'spot'> = {
+export const screens = {
   SpotInsights: () => import('./insights/SpotInsights'),
   SpotTransactionHistory: () => import('./history/SpotTransactionHistory'),
   LiveSpotTransactionHistory: () => import('./history/LiveSpotTransactionHistory'),

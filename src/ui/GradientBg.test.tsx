@@ -2,7 +2,7 @@ import { render } from '@testing-library/react-native';
 import { LinearGradient, RadialGradient, Rect, Stop } from 'react-native-svg';
 import { RadialGradientBg } from './dialogs/RadialGradientBg';
 import type { GradientBgProps } from './GradientBg';
-import { LinearGradientBg } from './themed/LinearGradientBg';
+import { LinearGradientBg } from './LinearGradientBg';
 
 const threeColours: GradientBgProps = {
   gradientBgColor: ['red', 'red', 'blue'],

@@ -1,5 +1,5 @@
 import { EventModule } from '../app/analytics/EventModule';
-import { useVgStore } from '../gifting/store';
+import { useVgStore } from '../gifting/data/store';
 
 type Redemption = 'success' | 'failure';
 interface Balances {

@@ -1,4 +1,4 @@
-import { useVgStore } from '../gifting/store';
+import { useVgStore } from '../gifting/data/store';
 import type { BalanceProof } from './identityTypes';
 
 /** Read at the moment of sending. */

@@ -1,6 +1,4 @@
-import type { FeatureScreens } from '../app/routes/RouteScreens';
-
-export const screens: FeatureScreens<'wallet'> = {
+export const screens = {
   WalletScreen: () => import('./home/WalletScreen'),
   RedeemScreen: () => import('./redeem/RedeemScreen'),
   AddBankAccount: () => import('./bank/AddBankAccount'),

@@ -2,7 +2,7 @@ import codePush, { type LocalPackage } from '@revopush/react-native-code-push';
 import { render } from '@testing-library/react-native';
 import { settle } from '../../../simulator/host/openScreen';
 import { startHost } from '../../../simulator/host/startHost';
-import { Entry } from '../Entry';
+import { Entry } from '../shell/Entry';
 
 test('an update counts as good, and the next one may come, once it has drawn', async () => {
   startHost('android');

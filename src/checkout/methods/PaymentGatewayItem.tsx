@@ -1,12 +1,12 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import type { GatewayCode } from '../../app/rechargeOption';
 import { PaymentOptionsMetaData } from '../../recharge/constants';
+import { RadioInput } from '../../ui/forms/RadioInput';
 import { Icon } from '../../ui/Icon';
 import { ImageUrls } from '../../ui/ImageUrls';
 import { StyledImage } from '../../ui/StyledImage';
 import { tw } from '../../ui/tw';
 import { OfferStrip } from './OfferStrip';
-import { RadioInput } from './RadioInput';
 
 interface PaymentGatewayItemProps {
   option: GatewayCode;

@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { useVgStore } from '../../gifting/store';
+import { useVgStore } from '../../gifting/data/store';
 import { StyledImage } from '../../ui/StyledImage';
 import { tw } from '../../ui/tw';
 import type { ResultProps } from '../status/PaymentTransactionFooter';

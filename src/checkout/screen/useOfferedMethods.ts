@@ -5,7 +5,7 @@ import { RoutesList } from '../../app/router/paths';
 import { useHistory } from '../../app/router/Router';
 import { addReferrer, useReferrer } from '../../app/router/referrer';
 import { screenPath } from '../../app/router/screenPath';
-import { VgService } from '../../gifting/service';
+import { VgService } from '../../gifting/data/service';
 import { ALL_GATEWAYS } from '../../recharge/constants';
 import { PaymentSourceScreen } from '../../recharge/enums';
 import { offeredMethods } from '../../recharge/paymentMethods';

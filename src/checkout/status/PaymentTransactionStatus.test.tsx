@@ -8,7 +8,7 @@ import type { ComponentData } from '../../app/componentData';
 import type { MemoryHistory } from '../../app/router/history';
 import { Router, useHistory } from '../../app/router/Router';
 import { baseComponentDataAtom } from '../../app/screenValues';
-import { useVgStore } from '../../gifting/store';
+import { useVgStore } from '../../gifting/data/store';
 import { PaymentGatewayStatus } from '../../recharge/enums';
 import type { PaymentRouteState } from '../../recharge/PaymentRouteState';
 import type { CongratsSection, WelcomeOffer } from '../../recharge/types';

@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { convertToOrdinalFormat } from '../../ui/dates';
 import { ImageUrls } from '../../ui/ImageUrls';
+import { LinearGradientBg } from '../../ui/LinearGradientBg';
 import { StyledImage } from '../../ui/StyledImage';
-import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
 import { tw } from '../../ui/tw';
 import { DESCRIPTION_HEIGHT } from '../constants';
 import { FamilyBadge } from '../parts/FamilyBadge';

@@ -4,7 +4,7 @@ import { abbreviateNumber } from '../../app/format/numbers';
 import { useBackHandler } from '../../app/router/useBackHandler';
 import { Icon } from '../../ui/Icon';
 import { ImageUrls } from '../../ui/ImageUrls';
-import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
+import { LinearGradientBg } from '../../ui/LinearGradientBg';
 import { tw } from '../../ui/tw';
 import { FamilyBadge } from '../parts/FamilyBadge';
 import { IconText } from '../parts/IconText';

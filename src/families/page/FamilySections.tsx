@@ -1,7 +1,7 @@
 import { type ComponentType, useState } from 'react';
 import { Switch } from '../../ui/forms/Switch';
+import { LinearGradientBg } from '../../ui/LinearGradientBg';
 import { theme } from '../../ui/theme';
-import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
 import { tw } from '../../ui/tw';
 import { MemberLeaderboardSection } from '../members/MemberLeaderboardSection';
 import { RequestsSection } from '../requests/RequestsSection';

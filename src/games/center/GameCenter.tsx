@@ -1,7 +1,7 @@
 import { useAtomValue } from 'jotai';
 import { isAndroid } from '../../app/constants';
-import { LazyScreen, type LoadScreen } from '../../app/routes/LazyScreen';
 import { baseComponentDataAtom } from '../../app/screenValues';
+import { LazyScreen, type LoadScreen } from '../../ui/shells/LazyScreen';
 import { GameCenterSheet } from './GameCenterSheet';
 
 /** The games that we know. Each of them is the whole game centre where it is the only one. */

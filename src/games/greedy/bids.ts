@@ -3,7 +3,7 @@ import { Toast } from '../../app/host/Toast';
 import { translate } from '../../app/texts';
 import { getUserId } from '../../app/user/identity';
 import { askUntil } from '../../app/waits';
-import { mayHaveCost } from '../../gifting/coinDoubt';
+import { mayHaveCost } from '../../gifting/data/coinDoubt';
 import { timeUntil } from '../serverClock';
 import { areSame, toBids } from './amounts';
 import { greedyDocument } from './document';

@@ -1,5 +1,5 @@
-import { countCoins } from '../../gifting/countCoins';
-import { useVgStore } from '../../gifting/store';
+import { countCoins } from '../../gifting/data/countCoins';
+import { useVgStore } from '../../gifting/data/store';
 import { sumOf } from './amounts';
 import type { GreedyGameStoreApi } from './state';
 

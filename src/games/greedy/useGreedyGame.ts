@@ -5,7 +5,7 @@ import { useIsOpen } from '../../app/hooks/useIsOpen';
 import { useHistory } from '../../app/router/Router';
 import { getURLParams } from '../../app/urls';
 import { askUntil } from '../../app/waits';
-import { countCoins } from '../../gifting/countCoins';
+import { countCoins } from '../../gifting/data/countCoins';
 import { serverTimeOffset } from '../serverClock';
 import { showHeldBids } from './bids';
 import { loadGreedyDocument } from './document';

@@ -1,7 +1,7 @@
 import { useEffect, useReducer } from 'react';
 import { useLatest } from '../../app/hooks/useLatest';
 import { onReturnToApp } from '../../app/host/onReturnToApp';
-import { countCoins } from '../../gifting/countCoins';
+import { countCoins } from '../../gifting/data/countCoins';
 import { timeUntil } from '../serverClock';
 import { showHeldBids } from './bids';
 import { stopAnimations } from './board/boardMotion';

@@ -8,8 +8,8 @@ import { openScreen, settle, trackedEvents } from '../../../simulator/host/openS
 import { pressHardwareBack } from '../../../simulator/native/backHandler';
 import { createLocation } from '../../app/router/history';
 import { Router } from '../../app/router/Router';
-import { Routes } from '../../app/routes/Routes';
 import { screenLoadAtom } from '../../app/screenValues';
+import { Routes } from '../../app/shell/Routes';
 import { selectedRechargeAtom } from '../../recharge/values';
 import { JsonFetchService } from '../../ui/documents/JsonFetchService';
 import { SpinwheelService } from './service';

@@ -4,7 +4,7 @@ import { EventModule } from '../../app/analytics/EventModule';
 import { isAndroid } from '../../app/constants';
 import { useLivestreamData } from '../../app/hooks/useLivestreamData';
 import { useReferrer } from '../../app/router/referrer';
-import type { GiftingSheetCategory } from '../types';
+import type { GiftingSheetCategory } from '../data/types';
 import { currentCategoryAtom } from './currentCategoryAtom';
 
 const CATEGORY_SHOWN = 941;

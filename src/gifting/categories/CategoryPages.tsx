@@ -5,11 +5,11 @@ import { GenericTabsHeader, type GenericTabsHeaderHandle } from '../../ui/tabs/G
 import { Pager } from '../../ui/tabs/Pager';
 import { usePager } from '../../ui/tabs/usePager';
 import { tw } from '../../ui/tw';
+import { useVgStore } from '../data/store';
+import type { GiftingSheetCategory } from '../data/types';
 import { FlashSaleStrip } from '../grid/FlashSaleStrip';
 import { Tabs } from '../grid/Tabs';
-import { useVgStore } from '../store';
 import { LensGiftToast } from '../tile/LensGiftToast';
-import type { GiftingSheetCategory } from '../types';
 import { CategoryEvent } from './CategoryEvent';
 import { currentCategoryAtom } from './currentCategoryAtom';
 import { ThemeHint } from './ThemeHint';

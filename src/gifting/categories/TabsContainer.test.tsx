@@ -5,12 +5,12 @@ import { Dimensions, ScrollView } from 'react-native';
 import { host } from '../../../simulator/host/host';
 import { startHost } from '../../../simulator/host/startHost';
 import { storesReady } from '../../app/storage/persistentStore';
-import { firstPages } from '../giftPages';
+import { firstPages } from '../data/giftPages';
+import { useVgStore } from '../data/store';
+import type { GiftCategory, GiftData } from '../data/types';
 import * as nextPage from '../grid/useNextPage';
-import { useVgStore } from '../store';
 import * as tileMark from '../tile/tileMark';
 import { selectedGiftAtom } from '../trayValues';
-import type { GiftCategory, GiftData } from '../types';
 import { currentCategoryAtom } from './currentCategoryAtom';
 import { TabsContainer } from './TabsContainer';
 

@@ -3,7 +3,7 @@ import { useEffect, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { LoadingScreen } from '../../ui/LoadingScreen';
 import { tw } from '../../ui/tw';
-import { useVgStore } from '../store';
+import { useVgStore } from '../data/store';
 import { freshGiftsAtom } from '../trayValues';
 import { CategoryPages, type CategoryPagesProps } from './CategoryPages';
 import { currentCategoryAtom } from './currentCategoryAtom';

@@ -1,8 +1,8 @@
 import { useAtomValue } from 'jotai';
 import type { ViewStyle } from 'react-native';
 import { ToolTip } from '../../ui/tooltips/ToolTip';
+import { useVgStore } from '../data/store';
 import { GIFTS_IN_ROW, ROW_HEIGHT } from '../grid/GiftGrid';
-import { useVgStore } from '../store';
 import { firstThemedGiftAtom, showThemeGiftsOnboardingAtom } from '../trayValues';
 
 /** Points to the first gift that has themes. Belongs into the box of the pages. */

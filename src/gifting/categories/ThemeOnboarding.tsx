@@ -1,6 +1,7 @@
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
-import { useVgStore } from '../store';
+import { useVgStore } from '../data/store';
+import type { GiftingSheetCategory } from '../data/types';
 import {
   isOnboardingDue,
   type OnboardingCount,
@@ -8,7 +9,6 @@ import {
   storeOnboardingCount,
 } from '../themes/onboardingCount';
 import { firstThemedGiftAtom, showThemeGiftsOnboardingAtom } from '../trayValues';
-import type { GiftingSheetCategory } from '../types';
 import { currentCategoryAtom } from './currentCategoryAtom';
 
 /** Decides on which openings and pages to hint at gifts with themes. Draws nothing. */

@@ -2,7 +2,7 @@ import { type Ref, useState } from 'react';
 import { type TextInput, View } from 'react-native';
 import { Input } from '../../ui/Input';
 import { tw } from '../../ui/tw';
-import { useVgStore } from '../store';
+import { useVgStore } from '../data/store';
 import { SendButton, type SendButtonProps } from './SendButton';
 
 const LEAST_HEIGHT = 48;

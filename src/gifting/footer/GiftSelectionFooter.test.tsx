@@ -24,10 +24,10 @@ import {
 } from '../../app/screenValues';
 import type { UserData } from '../../app/user/types';
 import { useUserStore } from '../../app/user/userStore';
-import { VgService } from '../service';
-import { useVgStore } from '../store';
+import { VgService } from '../data/service';
+import { useVgStore } from '../data/store';
+import type { GiftData } from '../data/types';
 import { selectedGiftAtom, selectedThemeGiftAtom } from '../trayValues';
-import type { GiftData } from '../types';
 import * as counter from './GiftCounter';
 import { GiftSelectionFooter } from './GiftSelectionFooter';
 import * as total from './GiftTotal';

@@ -1,7 +1,7 @@
 import { type PrimitiveAtom, useAtomValue } from 'jotai';
 import { Coin } from '../../ui/Coin';
-import { priceWithTheme } from '../prices';
-import type { GiftData } from '../types';
+import { priceWithTheme } from '../data/prices';
+import type { GiftData } from '../data/types';
 
 interface GiftTotalProps {
   gift: GiftData;

@@ -1,7 +1,7 @@
 import { type PrimitiveAtom, useAtom } from 'jotai';
 import { PickerMethod } from '../../app/constants';
+import { useVgStore } from '../data/store';
 import type { ButtonState } from '../sending/ButtonState';
-import { useVgStore } from '../store';
 import type { CounterProps } from './counting';
 import { GiftCounter } from './GiftCounter';
 import { GiftCounterVar1 } from './GiftCounterVar1';

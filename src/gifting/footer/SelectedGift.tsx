@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { translate } from '../../app/texts';
 import { StyledImage } from '../../ui/StyledImage';
 import { tw } from '../../ui/tw';
-import type { GiftData } from '../types';
+import type { GiftData } from '../data/types';
 import { GiftTotal } from './GiftTotal';
 
 interface SelectedGiftProps {

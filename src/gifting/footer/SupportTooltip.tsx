@@ -1,5 +1,5 @@
 import { ToolTip } from '../../ui/tooltips/ToolTip';
-import { useVgStore } from '../store';
+import { useVgStore } from '../data/store';
 
 /** Points at the send button, now and then. */
 export function SupportTooltip({ message }: { message?: string }) {

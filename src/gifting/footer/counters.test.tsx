@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { atom, createStore, Provider } from 'jotai';
 import { View } from 'react-native';
+import { useVgStore } from '../data/store';
 import { ButtonState } from '../sending/ButtonState';
-import { useVgStore } from '../store';
 import { selectedGiftAtom } from '../trayValues';
 import { QuantityPicker } from './QuantityPicker';
 

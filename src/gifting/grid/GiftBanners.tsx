@@ -4,7 +4,7 @@ import { useHistory } from '../../app/router/Router';
 import { AutoScrollList } from '../../ui/lists/AutoScrollList';
 import { StyledImage } from '../../ui/StyledImage';
 import { tw } from '../../ui/tw';
-import type { GiftTrayBanner } from '../types';
+import type { GiftTrayBanner } from '../data/types';
 import { followBanner } from './followBanner';
 
 interface GiftBannerProps {

@@ -1,7 +1,7 @@
 import { ActivityIndicator, View } from 'react-native';
 import { theme } from '../../ui/theme';
 import { tw } from '../../ui/tw';
-import { useVgStore } from '../store';
+import { useVgStore } from '../data/store';
 
 /**
  * Below the last gift while more may come. Its height stays: a list whose content shrinks or grows

@@ -5,11 +5,11 @@ import { host } from '../../../simulator/host/host';
 import { startHost } from '../../../simulator/host/startHost';
 import { freeCheersAtom } from '../../app/screenValues';
 import { storesReady } from '../../app/storage/persistentStore';
-import { BANNER } from '../constants';
-import { firstPages } from '../giftPages';
-import { useVgStore } from '../store';
+import { BANNER } from '../data/constants';
+import { firstPages } from '../data/giftPages';
+import { useVgStore } from '../data/store';
+import type { GiftData, GiftingSheetCategory } from '../data/types';
 import { selectedGiftAtom } from '../trayValues';
-import type { GiftData, GiftingSheetCategory } from '../types';
 import { LoadingFooter } from './LoadingFooter';
 import { Tabs } from './Tabs';
 

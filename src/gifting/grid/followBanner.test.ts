@@ -2,7 +2,7 @@ import { Linking } from 'react-native';
 import { host } from '../../../simulator/host/host';
 import { startHost } from '../../../simulator/host/startHost';
 import { MemoryHistory } from '../../app/router/history';
-import type { GiftTrayBanner } from '../types';
+import type { GiftTrayBanner } from '../data/types';
 import { followBanner } from './followBanner';
 
 const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);

@@ -1,10 +1,10 @@
 import { useStore } from 'jotai';
 import { useEffect } from 'react';
-import { BANNER } from '../constants';
+import { BANNER } from '../data/constants';
+import { useVgStore } from '../data/store';
+import type { GiftData, GiftingSheetCategory } from '../data/types';
 import { trackAutoSelection } from '../selectionEvent';
-import { useVgStore } from '../store';
 import { selectedGiftAtom } from '../trayValues';
-import type { GiftData, GiftingSheetCategory } from '../types';
 import type { Tray } from '../useTray';
 
 /** The first gift that the coins pay for, by its place in the list; -1 when there is none. */

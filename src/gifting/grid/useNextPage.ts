@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useParams } from '../../app/router/Router';
-import { hasMoreGifts } from '../giftPages';
-import { useVgStore } from '../store';
-import type { GiftingSheetCategory } from '../types';
+import { hasMoreGifts } from '../data/giftPages';
+import { useVgStore } from '../data/store';
+import type { GiftingSheetCategory } from '../data/types';
 import type { Tray } from '../useTray';
 
 /** Gives the function that asks for a category's next gifts. */

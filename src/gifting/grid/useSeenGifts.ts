@@ -3,7 +3,7 @@ import type { ViewToken } from 'react-native';
 import { EventModule } from '../../app/analytics/EventModule';
 import { isAndroid } from '../../app/constants';
 import { useWhenQuiet } from '../../ui/hooks/useWhenQuiet';
-import type { GiftData, GiftingSheetCategory } from '../types';
+import type { GiftData, GiftingSheetCategory } from '../data/types';
 import type { Tray } from '../useTray';
 import { readMove } from './seenGifts';
 

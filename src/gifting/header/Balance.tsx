@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { useLivestreamData } from '../../app/hooks/useLivestreamData';
 import { Coin, CoinType } from '../../ui/Coin';
 import { type StyleInput, tw } from '../../ui/tw';
-import { useVgStore } from '../store';
+import { useVgStore } from '../data/store';
 
 /** What the viewer can spend on gifts, with the name of the coins. */
 export function Balance({ name, style }: { name: string; style?: StyleInput }) {

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { StyledImage } from '../../ui/StyledImage';
 import { Timer } from '../../ui/Timer';
 import { tw } from '../../ui/tw';
-import { useVgStore } from '../store';
+import { useVgStore } from '../data/store';
 
 /** Says what is on sale, and for how long. */
 export function FlashSaleLine() {

@@ -3,8 +3,8 @@ import { useVgData } from '../../app/hooks/useVgData';
 import { Coin, CoinType } from '../../ui/Coin';
 import { useStore } from '../../ui/lists/Provider';
 import { tw } from '../../ui/tw';
+import { useVgStore } from '../data/store';
 import type { ReceivedGifts } from '../received/useReceivedGiftsService';
-import { useVgStore } from '../store';
 
 export interface HostCurrencySwitchProps {
   /** The host sees the gifts to send; else those received. */

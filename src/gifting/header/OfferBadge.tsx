@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useFetchData } from '../../app/hooks/useFetchData';
 import { tw } from '../../ui/tw';
-import { VgService } from '../service';
+import { VgService } from '../data/service';
 import { AnimatedOfferIcon } from './AnimatedOfferIcon';
 
 /** Shows while coins are on offer. */

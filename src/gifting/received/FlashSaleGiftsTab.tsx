@@ -1,9 +1,9 @@
 import { FlatList, Text, View } from 'react-native';
 import { tw } from '../../ui/tw';
-import { FLASH_SALE } from '../constants';
+import { FLASH_SALE } from '../data/constants';
+import type { GiftData } from '../data/types';
 import { GIFTS_IN_ROW } from '../grid/GiftGrid';
 import { GiftComponent } from '../tile/GiftComponent';
-import type { GiftData } from '../types';
 
 /** What viewers can get for less right now. The streamer can only tell them. */
 export function FlashSaleGiftsTab({ flashSaleGiftsList }: { flashSaleGiftsList: GiftData[] }) {

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { translate } from '../../app/texts';
 import { InfiniteList } from '../../ui/lists/InfiniteList';
-import type { ReceivedGiftRecord } from '../types';
+import type { ReceivedGiftRecord } from '../data/types';
 import { Gift } from './Gift';
 import { type ReceivedGiftsExtra, useReceivedGiftsService } from './useReceivedGiftsService';
 

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { openScreen, trackedEvents } from '../../../simulator/host/openScreen';
-import { VgService } from '../service';
-import type { ReceivedGiftsData } from '../types';
+import { VgService } from '../data/service';
+import type { ReceivedGiftsData } from '../data/types';
 import { Gift } from './Gift';
 import { receivedTabs } from './receivedTabs';
 

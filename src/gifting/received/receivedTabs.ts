@@ -1,6 +1,6 @@
 import { translate } from '../../app/texts';
-import { FLASH_SALE, RECEIVED_GIFT } from '../constants';
-import type { GiftData } from '../types';
+import { FLASH_SALE, RECEIVED_GIFT } from '../data/constants';
+import type { GiftData } from '../data/types';
 import type { ReceivedGiftsExtra } from './useReceivedGiftsService';
 
 export interface ReceivedTab {

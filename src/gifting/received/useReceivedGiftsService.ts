@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import type { ListStore, ListStorePage, ListStoreRequest } from '../../ui/lists/listStore';
-import { VgService } from '../service';
-import type { ReceivedGiftRecord, ReceivedGiftsData } from '../types';
+import { VgService } from '../data/service';
+import type { ReceivedGiftRecord, ReceivedGiftsData } from '../data/types';
 
 /** What comes with each page of received gifts, for whatever stands around the list. */
 export interface ReceivedGiftsExtra extends Omit<ReceivedGiftsData, 'offset' | 'giftHistory'> {

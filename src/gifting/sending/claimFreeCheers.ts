@@ -3,7 +3,7 @@ import { RoutesList } from '../../app/router/paths';
 import type { RootView } from '../../app/router/useRootView';
 import { freeCheersAtom } from '../../app/screenValues';
 import { getUserId } from '../../app/user/identity';
-import { useVgStore } from '../store';
+import { useVgStore } from '../data/store';
 import type { GiftOrder } from './useGiftDraft';
 
 /** Places that promise free coins for a gift. */

@@ -1,6 +1,6 @@
 import type { BattleData } from '../../app/componentData';
 import { BattleType } from '../../app/constants';
-import type { FeedGiftBody, LiveGiftBody, SendGiftParams } from '../types';
+import type { FeedGiftBody, LiveGiftBody, SendGiftParams } from '../data/types';
 import type { GiftOrder } from './useGiftDraft';
 
 /** What the store needs to send a gift. */

@@ -1,9 +1,9 @@
 import { EventModule } from '../../app/analytics/EventModule';
 import { BattleType, isAndroid } from '../../app/constants';
 import { getLiveStreamAnalyticsInfoAvailable } from '../../app/host/capabilities';
-import type { GiftingTrayAction } from '../constants';
-import { giftPrice } from '../prices';
-import { useVgStore } from '../store';
+import type { GiftingTrayAction } from '../data/constants';
+import { giftPrice } from '../data/prices';
+import { useVgStore } from '../data/store';
 import type { GiftOrder } from './useGiftDraft';
 
 const SEND_RESULT = 781;

@@ -2,7 +2,7 @@ import { host } from '../../../simulator/host/host';
 import { startHost } from '../../../simulator/host/startHost';
 import type { UserData } from '../../app/user/types';
 import { useUserStore } from '../../app/user/userStore';
-import type { LiveGiftComment } from '../types';
+import type { LiveGiftComment } from '../data/types';
 import { showSentGift } from './showSentGift';
 import type { GiftOrder } from './useGiftDraft';
 

@@ -1,7 +1,7 @@
 import { isAndroid } from '../../app/constants';
 import { LivestreamModule } from '../../app/host/LivestreamModule';
 import { isVersionHasFeature } from '../../app/hostVersion';
-import type { GiftSendResponse, LiveGiftComment } from '../types';
+import type { GiftSendResponse, LiveGiftComment } from '../data/types';
 import type { GiftOrder } from './useGiftDraft';
 
 // The first hosts that read the server's record themselves.

@@ -2,13 +2,18 @@ import { atom, type ExtractAtomValue, useAtomValue, useStore } from 'jotai';
 import { useBattleData } from '../../app/hooks/useBattleData';
 import { useVgData } from '../../app/hooks/useVgData';
 import { useReferrer } from '../../app/router/referrer';
-import { baseComponentDataAtom, battleDataAtom, selectedCohostAtom } from '../../app/screenValues';
+import {
+  baseComponentDataAtom,
+  battleDataAtom,
+  canGiftCohostsAtom,
+  selectedCohostAtom,
+} from '../../app/screenValues';
 import type { UserData } from '../../app/user/types';
 import { useUserStore } from '../../app/user/userStore';
-import { coinDoubt } from '../coinDoubt';
-import { useVgStore } from '../store';
-import { canGiftCohostsAtom, giftToSendAtom } from '../trayValues';
-import type { GiftData } from '../types';
+import { coinDoubt } from '../data/coinDoubt';
+import { useVgStore } from '../data/store';
+import type { GiftData } from '../data/types';
+import { giftToSendAtom } from '../trayValues';
 import { takesComment } from './useOptionalCommentInfo';
 import { useQuantityAtom } from './useQuantityAtom';
 

@@ -5,9 +5,9 @@ import { host } from '../../../simulator/host/host';
 import { startHost } from '../../../simulator/host/startHost';
 import { baseComponentDataAtom } from '../../app/screenValues';
 import { storesReady } from '../../app/storage/persistentStore';
-import { useVgStore } from '../store';
+import { useVgStore } from '../data/store';
+import type { GiftData, SelectedGift } from '../data/types';
 import { selectedGiftAtom, selectedThemeGiftAtom } from '../trayValues';
-import type { GiftData, SelectedGift } from '../types';
 import { GiftThemeTray } from './GiftThemeTray';
 
 const HINT = 'Select a theme';

@@ -2,9 +2,9 @@ import { Pressable, Text, View } from 'react-native';
 import { numberWithCommas } from '../../app/format/numbers';
 import { Coin } from '../../ui/Coin';
 import { tw } from '../../ui/tw';
-import { giftPrice } from '../prices';
+import { giftPrice } from '../data/prices';
+import type { GiftData } from '../data/types';
 import { GiftPicture } from '../tile/GiftPicture';
-import type { GiftData } from '../types';
 
 interface ThemePillProps {
   variant: GiftData;

@@ -3,7 +3,7 @@ import {
   PERSISTENT_STORAGE_KEYS,
   setDataAsyncStorage,
 } from '../../app/storage/deviceStorage';
-import { TOTAL_ONBOARDING_FLOW } from '../constants';
+import { TOTAL_ONBOARDING_FLOW } from '../data/constants';
 
 const KEY = PERSISTENT_STORAGE_KEYS.THEMED_GIFT_ONBOARDING;
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { TOTAL_ONBOARDING_FLOW } from '../constants';
-import { useVgStore } from '../store';
+import { TOTAL_ONBOARDING_FLOW } from '../data/constants';
+import { useVgStore } from '../data/store';
 import { isOnboardingDue, readOnboardingCount, storeOnboardingCount } from './onboardingCount';
 
 /** Whether to explain what the row of themes is for. */

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Icon } from '../../ui/Icon';
 import { ImageUrls } from '../../ui/ImageUrls';
 import { tw } from '../../ui/tw';
-import type { ExtraGiftMeta } from '../types';
+import type { ExtraGiftMeta } from '../data/types';
 
 /** Tells that a gift can be heard, or changes how its receiver looks. */
 export function GiftBadges({ androidAudioUrl, iosAudioUrl, isLensGift }: ExtraGiftMeta) {

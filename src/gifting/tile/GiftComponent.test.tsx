@@ -7,9 +7,9 @@ import { startHost } from '../../../simulator/host/startHost';
 import { ParamsProvider, useLocation } from '../../app/router/Router';
 import { userLevelIdAtom } from '../../app/screenValues';
 import { ImageUrls } from '../../ui/ImageUrls';
-import { useVgStore } from '../store';
+import { useVgStore } from '../data/store';
+import type { GiftData } from '../data/types';
 import { selectedGiftAtom, showThemeGiftsOnboardingAtom } from '../trayValues';
-import type { GiftData } from '../types';
 import { GiftComponent } from './GiftComponent';
 import { LockedGiftToast } from './LockedGiftToast';
 

@@ -4,16 +4,16 @@ import { Pressable } from 'react-native';
 import { useParams } from '../../app/router/Router';
 import { userLevelIdAtom } from '../../app/screenValues';
 import { tw } from '../../ui/tw';
+import { useVgStore } from '../data/store';
+import type { GiftData, GiftPlace } from '../data/types';
+import { shownVariant } from '../data/variants';
 import { trackTileSelection } from '../selectionEvent';
-import { useVgStore } from '../store';
 import {
   selectedGiftAtom,
   selectedLockedGiftAtom,
   showThemeGiftsOnboardingAtom,
 } from '../trayValues';
-import type { GiftData, GiftPlace } from '../types';
 import { useTray } from '../useTray';
-import { shownVariant } from '../variants';
 import { GiftFace } from './GiftFace';
 import { LockCover } from './LockCover';
 import { Preselection } from './Preselection';

@@ -1,6 +1,6 @@
 import { StyledImage } from '../../ui/StyledImage';
 import type { StyleInput } from '../../ui/tw';
-import type { GiftData } from '../types';
+import type { GiftData } from '../data/types';
 
 /** A gift's moving preview, or its picture where there is none, or while that is loading. */
 export function GiftPicture({ gift, style }: { gift: GiftData; style: StyleInput }) {

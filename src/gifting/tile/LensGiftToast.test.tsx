@@ -7,8 +7,8 @@ import {
   hostParticipantsAtom,
   selectedCohostAtom,
 } from '../../app/screenValues';
+import type { SelectedGift } from '../data/types';
 import { selectedGiftAtom } from '../trayValues';
-import type { SelectedGift } from '../types';
 import { LensGiftToast } from './LensGiftToast';
 
 const sunglasses = { giftId: 'sunglasses', extraGiftMeta: { isLensGift: true } } as SelectedGift;

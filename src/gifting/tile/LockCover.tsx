@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Icon } from '../../ui/Icon';
 import { tw } from '../../ui/tw';
-import type { GiftLock } from '../types';
+import type { GiftLock } from '../data/types';
 
 /** Lies over a gift that the user's level doesn't reach. */
 export function LockCover({ lock }: { lock?: GiftLock }) {

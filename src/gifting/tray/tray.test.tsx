@@ -3,8 +3,8 @@ import { traffic } from '../../../simulator/api/network';
 import { openScreen, settle, trackedEvents } from '../../../simulator/host/openScreen';
 import { inLiveRoom } from '../../../simulator/panel/hostScreens';
 import type { Opening } from '../../../simulator/panel/opening';
-import { VgService } from '../service';
-import { useVgStore } from '../store';
+import { VgService } from '../data/service';
+import { useVgStore } from '../data/store';
 
 const TRAY_OPENED = 778;
 const GIFT_SELECTED = 779;

@@ -4,7 +4,7 @@ import { isAndroid } from '../../app/constants';
 import { useVgData } from '../../app/hooks/useVgData';
 import { useParams } from '../../app/router/Router';
 import { useReferrer } from '../../app/router/referrer';
-import { useVgStore } from '../store';
+import { useVgStore } from '../data/store';
 
 const TRAY_OPENED = 778;
 

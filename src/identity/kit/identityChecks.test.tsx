@@ -11,7 +11,7 @@ import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { Upload } from '../../app/host/Upload';
 import type { MemoryHistory } from '../../app/router/history';
 import { Router, useHistory } from '../../app/router/Router';
-import { CurrentScreen } from '../../app/routes/CurrentScreen';
+import { CurrentScreen } from '../../app/shell/CurrentScreen';
 import { useCashoutStore } from '../../wallet/cashout/store';
 import { CashoutServiceWrapper } from '../kitSetup';
 

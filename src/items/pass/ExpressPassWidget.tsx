@@ -1,6 +1,6 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import { screenWidth } from '../../app/device';
-import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
+import { LinearGradientBg } from '../../ui/LinearGradientBg';
 import { ThemedStyledImage } from '../../ui/themed/ThemedStyledImage';
 import { tw } from '../../ui/tw';
 import { LevelRow } from './LevelRow';

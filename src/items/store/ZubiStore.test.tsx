@@ -12,8 +12,8 @@ import {
 import { pressHardwareBack } from '../../../simulator/native/backHandler';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { REST } from '../../app/hooks/useOneAtATime';
-import { VgService } from '../../gifting/service';
-import { useVgStore } from '../../gifting/store';
+import { VgService } from '../../gifting/data/service';
+import { useVgStore } from '../../gifting/data/store';
 import { ZubiStoreService } from './service';
 
 const pressBack = () => act(() => void pressHardwareBack());

@@ -1,8 +1,8 @@
 import { useLayoutEffect } from 'react';
 import { Text, View } from 'react-native';
 import { useOrientation } from '../../app/hooks/useOrientation';
-import { countCoins } from '../../gifting/countCoins';
-import { useVgStore } from '../../gifting/store';
+import { countCoins } from '../../gifting/data/countCoins';
+import { useVgStore } from '../../gifting/data/store';
 import { BottomSheet } from '../../ui/BottomSheet';
 import { Coin } from '../../ui/Coin';
 import { Header } from '../../ui/Header';

@@ -1,4 +1,4 @@
-import type { GiftPlace } from '../../gifting/types';
+import type { GiftPlace } from '../../gifting/data/types';
 
 /** Something to wear, such as a frame. Whoever buys it gives it to themselves. */
 export interface StoreGift {

@@ -1,5 +1,5 @@
 import type { Animated } from 'react-native';
-import type { GifterLeaderboardRecord } from '../../gifting/types';
+import type { GifterLeaderboardRecord } from '../../gifting/data/types';
 import { PinnedRow } from '../shared/PinnedRow';
 import { UserItem } from './UserItem';
 

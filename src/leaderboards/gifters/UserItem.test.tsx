@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { traffic } from '../../../simulator/api/network';
 import { host } from '../../../simulator/host/host';
 import { openScreen, settle } from '../../../simulator/host/openScreen';
-import { useVgStore } from '../../gifting/store';
+import { useVgStore } from '../../gifting/data/store';
 
 beforeEach(() => useVgStore.setState({ followUserList: {} }));
 

@@ -3,7 +3,7 @@ import { TouchableOpacity, View } from 'react-native';
 import { useLatest } from '../../app/hooks/useLatest';
 import { useVgData } from '../../app/hooks/useVgData';
 import { openProfile } from '../../app/links';
-import type { GifterLeaderboardRecord } from '../../gifting/types';
+import type { GifterLeaderboardRecord } from '../../gifting/data/types';
 import { Coin } from '../../ui/Coin';
 import { debounce } from '../../ui/hooks/debounce';
 import { type StyleInput, tw } from '../../ui/tw';

@@ -2,7 +2,7 @@ import { useBattleData } from '../../app/hooks/useBattleData';
 import { useOneAtATime } from '../../app/hooks/useOneAtATime';
 import { useVgData } from '../../app/hooks/useVgData';
 import { useMemberCheck } from '../../app/user/useMemberCheck';
-import { useVgStore } from '../../gifting/store';
+import { useVgStore } from '../../gifting/data/store';
 
 export interface FollowGifterOptions {
   userId: string;

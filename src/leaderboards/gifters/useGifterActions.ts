@@ -1,7 +1,7 @@
 import { useOneAtATime } from '../../app/hooks/useOneAtATime';
 import { useVgData } from '../../app/hooks/useVgData';
 import { useUserStore } from '../../app/user/userStore';
-import { useVgStore } from '../../gifting/store';
+import { useVgStore } from '../../gifting/data/store';
 import { type FollowGifterOptions, useFollowGifter } from './useFollowGifter';
 
 export interface GifterActionsOptions extends FollowGifterOptions {

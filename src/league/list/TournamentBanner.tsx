@@ -2,9 +2,9 @@ import { Pressable } from 'react-native';
 import { useOrientation } from '../../app/hooks/useOrientation';
 import { useReferrer, withReferrer } from '../../app/router/referrer';
 import { useOpenScreen } from '../../app/router/useOpenScreen';
+import { LinearGradientBg } from '../../ui/LinearGradientBg';
 import { AutoScrollList } from '../../ui/lists/AutoScrollList';
 import { StyledImage } from '../../ui/StyledImage';
-import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
 import { tw } from '../../ui/tw';
 import type { LeagueBanner } from '../types';
 

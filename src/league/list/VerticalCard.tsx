@@ -1,7 +1,7 @@
 import { Pressable, Text, View } from 'react-native';
 import { ImageUrls } from '../../ui/ImageUrls';
+import { LinearGradientBg } from '../../ui/LinearGradientBg';
 import { StyledImage } from '../../ui/StyledImage';
-import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
 import { tw } from '../../ui/tw';
 import { useLeagueAction } from '../action/useLeagueAction';
 import { cardLook, datesOf, rewardOf } from '../look';

@@ -1,8 +1,8 @@
 import { Text, TouchableOpacity } from 'react-native';
 import { useReferrer } from '../../app/router/referrer';
 import { LeaderboardPedestal } from '../../leaderboards/shared/podium/LeaderboardPedestal';
+import { LinearGradientBg } from '../../ui/LinearGradientBg';
 import { StyledImage } from '../../ui/StyledImage';
-import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
 import { tw } from '../../ui/tw';
 import { LIST_PAGE } from '../constants';
 import type { Side } from '../sides';

@@ -6,7 +6,7 @@ import { useOpenScreen } from '../../app/router/useOpenScreen';
 import { Header } from '../../ui/Header';
 import { Icon } from '../../ui/Icon';
 import { ImageUrls } from '../../ui/ImageUrls';
-import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
+import { LinearGradientBg } from '../../ui/LinearGradientBg';
 import { tw } from '../../ui/tw';
 import type { LeaguePage } from '../constants';
 import { type TournamentFacts, useLeagueEvent } from '../useLeagueEvent';

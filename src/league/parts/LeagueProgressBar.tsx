@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { formatNumberToKMB } from '../../app/format/numbers';
 import { ImageUrls } from '../../ui/ImageUrls';
+import { LinearGradientBg } from '../../ui/LinearGradientBg';
 import { StyledImage } from '../../ui/StyledImage';
-import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
 import { tw } from '../../ui/tw';
 import { SIDES, type Side } from '../sides';
 import type { LeagueProgressEntry, LeagueTournament } from '../types';

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
+import { LinearGradientBg } from '../../ui/LinearGradientBg';
 import { StyledImage } from '../../ui/StyledImage';
-import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
 import { tw } from '../../ui/tw';
 import { SIDES, type Side } from '../sides';
 import type { TournamentDetails } from '../types';

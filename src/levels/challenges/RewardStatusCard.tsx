@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Icon } from '../../ui/Icon';
 import { ImageUrls } from '../../ui/ImageUrls';
-import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
+import { LinearGradientBg } from '../../ui/LinearGradientBg';
 import { tw } from '../../ui/tw';
 import { isComplete } from '../tasks/taskLook';
 import { CHALLENGES_BG_GRADIENT } from './constants';

@@ -1,6 +1,6 @@
 import { useAtomValue } from 'jotai';
 import { Text, View } from 'react-native';
-import type { GifterLeaderboardRecord } from '../../gifting/types';
+import type { GifterLeaderboardRecord } from '../../gifting/data/types';
 import { RewardPopup } from '../../items/rewards/RewardPopup';
 import { AnimatedHeaderScrollView } from '../../ui/dialogs/AnimatedHeaderScrollView';
 import { useTapShield } from '../../ui/modals/ModalTapShield';

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { getUserId } from '../../app/user/identity';
-import type { GifterLeaderboardRecord } from '../../gifting/types';
+import type { GifterLeaderboardRecord } from '../../gifting/data/types';
 import { UserItem } from '../../leaderboards/gifters/UserItem';
 import { tw } from '../../ui/tw';
 

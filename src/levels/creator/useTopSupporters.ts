@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { useFetchData } from '../../app/hooks/useFetchData';
 import { LivestreamService } from '../../app/LivestreamService';
-import { useVgStore } from '../../gifting/store';
-import type { GifterLeaderboardRecord } from '../../gifting/types';
+import { useVgStore } from '../../gifting/data/store';
+import type { GifterLeaderboardRecord } from '../../gifting/data/types';
 
 interface SupportersAnswer {
   data?: { leaderboards?: { records?: GifterLeaderboardRecord[] } };

@@ -1,4 +1,4 @@
-import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
+import { LinearGradientBg } from '../../ui/LinearGradientBg';
 import { type StyleInput, tw } from '../../ui/tw';
 
 /** What lies beneath ends softly, in the black of the page. */

@@ -1,5 +1,5 @@
 import { ActivityIndicator, Text, TouchableOpacity } from 'react-native';
-import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
+import { LinearGradientBg } from '../../ui/LinearGradientBg';
 import { tw } from '../../ui/tw';
 
 interface TaskButtonProps {

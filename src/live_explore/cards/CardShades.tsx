@@ -1,6 +1,6 @@
 import { memo } from 'react';
+import { LinearGradientBg } from '../../ui/LinearGradientBg';
 import { theme } from '../../ui/theme';
-import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
 import { tw } from '../../ui/tw';
 
 /** Over a card's picture: white texts and bars can be read on any of them. */

@@ -1,6 +1,6 @@
 import { Animated, View } from 'react-native';
+import { LinearGradientBg } from '../../ui/LinearGradientBg';
 import { theme } from '../../ui/theme';
-import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
 import { tw } from '../../ui/tw';
 import { textShadow } from '../constants';
 import { useIsInView } from './stage';

@@ -6,8 +6,8 @@ import { useOneAtATime } from '../../app/hooks/useOneAtATime';
 import { useBackHandler } from '../../app/router/useBackHandler';
 import { translate } from '../../app/texts';
 import { useEventOnMount } from '../../ui/hooks/useEventOnMount';
+import { LinearGradientBg } from '../../ui/LinearGradientBg';
 import { AT_THE_BOTTOM, SafeAreaEdges } from '../../ui/safeAreaEdges';
-import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
 import { tw } from '../../ui/tw';
 import { Body } from './Body';
 

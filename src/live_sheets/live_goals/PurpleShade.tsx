@@ -1,5 +1,5 @@
+import { LinearGradientBg } from '../../ui/LinearGradientBg';
 import { theme } from '../../ui/theme';
-import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
 import { tw } from '../../ui/tw';
 
 const { purpleButton, black } = theme.colors;

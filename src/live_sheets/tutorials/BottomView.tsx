@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { secondsToHms } from '../../app/format/durations';
-import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
+import { LinearGradientBg } from '../../ui/LinearGradientBg';
 import { tw } from '../../ui/tw';
 
 const SHADE = { colors: ['black', 'black'], opacity: [0, 0.3] };

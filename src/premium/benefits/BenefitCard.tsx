@@ -1,8 +1,8 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import { Icon } from '../../ui/Icon';
 import { ImageUrls } from '../../ui/ImageUrls';
+import { LinearGradientBg } from '../../ui/LinearGradientBg';
 import { StyledImage } from '../../ui/StyledImage';
-import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
 import { tw } from '../../ui/tw';
 import { THEME_COLORS } from '../constants';
 

@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { JSON_STORE_KEYS } from '../../ui/documents/documentKeys';
 import { useJsonStore } from '../../ui/documents/useJsonStore';
+import { LinearGradientBg } from '../../ui/LinearGradientBg';
 import { StyledImage } from '../../ui/StyledImage';
-import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
 import { tw } from '../../ui/tw';
 import { BenefitsHeading } from './BenefitsHeading';
 

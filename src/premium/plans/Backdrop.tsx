@@ -1,8 +1,8 @@
 import { Animated, View } from 'react-native';
 import { isAndroid } from '../../app/constants';
 import { ImageUrls } from '../../ui/ImageUrls';
+import { LinearGradientBg } from '../../ui/LinearGradientBg';
 import { StyledImage } from '../../ui/StyledImage';
-import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
 import { tw } from '../../ui/tw';
 
 interface BackdropProps {

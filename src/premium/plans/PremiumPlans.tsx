@@ -1,5 +1,5 @@
 import { Text, TouchableOpacity, View } from 'react-native';
-import { RadioInput } from '../../checkout/methods/RadioInput';
+import { RadioInput } from '../../ui/forms/RadioInput';
 import { tw } from '../../ui/tw';
 import { type PlanType, THEME_COLORS } from '../constants';
 import type { PremiumPlan } from '../types';

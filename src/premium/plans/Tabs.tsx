@@ -1,5 +1,5 @@
 import { Animated, Pressable, Text, View } from 'react-native';
-import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
+import { LinearGradientBg } from '../../ui/LinearGradientBg';
 import { tw } from '../../ui/tw';
 import { PLANS, THEME_COLORS } from '../constants';
 import { usePremiumPage } from '../usePremiumPage';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
+import { LinearGradientBg } from '../../ui/LinearGradientBg';
 import { tw } from '../../ui/tw';
 import { THEME_COLORS } from '../constants';
 

@@ -1,7 +1,7 @@
 import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
 import { ImageUrls } from '../../ui/ImageUrls';
+import { LinearGradientBg } from '../../ui/LinearGradientBg';
 import { StyledImage } from '../../ui/StyledImage';
-import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
 import { tw } from '../../ui/tw';
 import { AvailableBenefit } from '../benefits/AvailableBenefit';
 import { BlueExtraBenefits } from '../benefits/BlueExtraBenefits';

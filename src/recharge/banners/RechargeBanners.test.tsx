@@ -7,7 +7,7 @@ import { startHost } from '../../../simulator/host/startHost';
 import type { MemoryHistory } from '../../app/router/history';
 import { Router, useHistory } from '../../app/router/Router';
 import { baseComponentDataAtom } from '../../app/screenValues';
-import { VgService } from '../../gifting/service';
+import { VgService } from '../../gifting/data/service';
 import type { RechargeBanner } from '../types';
 import { gamificationRechargeConfigDataAtom } from '../values';
 import { RechargeBanners } from './RechargeBanners';

@@ -2,7 +2,7 @@ import { useSetAtom } from 'jotai';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useFetchData } from '../../app/hooks/useFetchData';
-import { VgService } from '../../gifting/service';
+import { VgService } from '../../gifting/data/service';
 import { AutoScrollList } from '../../ui/lists/AutoScrollList';
 import { tw } from '../../ui/tw';
 import type { RechargeBanner, RechargeGamificationConfig } from '../types';

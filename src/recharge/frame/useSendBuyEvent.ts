@@ -5,7 +5,7 @@ import { isAndroid } from '../../app/constants';
 import { useLivestreamData } from '../../app/hooks/useLivestreamData';
 import { useReferrer } from '../../app/router/referrer';
 import { useUserStore } from '../../app/user/userStore';
-import { useVgStore } from '../../gifting/store';
+import { useVgStore } from '../../gifting/data/store';
 import { benefitOf, roomFields } from '../eventFields';
 import type { RechargeList } from '../types';
 import { selectedRechargeAtom } from '../values';

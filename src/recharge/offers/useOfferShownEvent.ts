@@ -1,7 +1,7 @@
 import { useStore } from 'jotai';
 import { EventModule } from '../../app/analytics/EventModule';
 import { useLivestreamData } from '../../app/hooks/useLivestreamData';
-import { useVgStore } from '../../gifting/store';
+import { useVgStore } from '../../gifting/data/store';
 import { useEventOnMount } from '../../ui/hooks/useEventOnMount';
 import { bannerField, bonusFields, roomFields } from '../eventFields';
 import { gamificationRechargeConfigDataAtom } from '../values';

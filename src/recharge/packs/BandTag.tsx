@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
+import { LinearGradientBg } from '../../ui/LinearGradientBg';
 import { type StyleInput, tw } from '../../ui/tw';
 import { saleColor } from './drawings/HigherPackSVG';
 

@@ -4,7 +4,7 @@ import { Pressable, View } from 'react-native';
 import type { RechargeOption } from '../../app/rechargeOption';
 import { Icon } from '../../ui/Icon';
 import { ImageUrls } from '../../ui/ImageUrls';
-import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
+import { LinearGradientBg } from '../../ui/LinearGradientBg';
 import { type StyleInput, tw } from '../../ui/tw';
 import type { RechargeViewMeta } from '../types';
 import { selectedRechargeAtom } from '../values';

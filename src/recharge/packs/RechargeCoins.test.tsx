@@ -6,7 +6,7 @@ import { startHost } from '../../../simulator/host/startHost';
 import type { RechargeOption } from '../../app/rechargeOption';
 import { createLocation, type MemoryHistory } from '../../app/router/history';
 import { Router, useHistory } from '../../app/router/Router';
-import { useVgStore } from '../../gifting/store';
+import { useVgStore } from '../../gifting/data/store';
 import { selectedRechargeAtom } from '../values';
 import { RechargeCoins, type RechargeCoinsProps } from './RechargeCoins';
 

@@ -2,7 +2,7 @@ import { useStore } from 'jotai';
 import { type ReactNode, useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { RechargeOption } from '../../app/rechargeOption';
-import { useVgStore } from '../../gifting/store';
+import { useVgStore } from '../../gifting/data/store';
 import { tw } from '../../ui/tw';
 import type { FlashSaleMeta, RechargeViewMeta } from '../types';
 import { selectedRechargeAtom } from '../values';

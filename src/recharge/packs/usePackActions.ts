@@ -6,7 +6,7 @@ import { useOneAtATime } from '../../app/hooks/useOneAtATime';
 import type { RechargeOption } from '../../app/rechargeOption';
 import { useHistory } from '../../app/router/Router';
 import { useReferrer } from '../../app/router/referrer';
-import { useVgStore } from '../../gifting/store';
+import { useVgStore } from '../../gifting/data/store';
 import { gamificationRechargeConfigDataAtom, selectedRechargeAtom } from '../values';
 import { openLockMessage } from './openLockMessage';
 import type { RechargeCoinsProps } from './RechargeCoins';

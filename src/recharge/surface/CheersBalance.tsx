@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { screenWidth } from '../../app/device';
-import { useVgStore } from '../../gifting/store';
+import { useVgStore } from '../../gifting/data/store';
 import { Coin } from '../../ui/Coin';
 import { ImageUrls } from '../../ui/ImageUrls';
 import { StyledImage } from '../../ui/StyledImage';

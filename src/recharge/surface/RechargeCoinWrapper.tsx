@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useVgStore } from '../../gifting/store';
+import { useVgStore } from '../../gifting/data/store';
 import { RechargeCoins, type RechargeCoinsProps } from '../packs/RechargeCoins';
 import type { RechargeList } from '../types';
 

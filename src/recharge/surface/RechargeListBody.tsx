@@ -1,4 +1,4 @@
-import { useVgStore } from '../../gifting/store';
+import { useVgStore } from '../../gifting/data/store';
 import { Description } from '../../ui/Description';
 import { RechargeListHeader } from '../frame/RechargeListHeader';
 import type { RechargeCoinsProps } from '../packs/RechargeCoins';

@@ -1,5 +1,5 @@
 import type { PaymentData } from '../../app/componentData';
-import type { SelectedGift } from '../../gifting/types';
+import type { SelectedGift } from '../../gifting/data/types';
 import { PaymentScreenMode } from '../enums';
 
 /** What the opener of the recharge sheet tells it, beside the path. */

@@ -10,7 +10,7 @@ import type { Opening } from '../../../simulator/panel/opening';
 import { PAYMENT_ACKNOWLEDGE_SUCCESS_EVENT } from '../../app/host/hostEvents';
 import { useLocation } from '../../app/router/Router';
 import { useBackHandler } from '../../app/router/useBackHandler';
-import { VgService } from '../../gifting/service';
+import { VgService } from '../../gifting/data/service';
 import * as rechargeList from '../useRechargeList';
 import { selectedRechargeAtom } from '../values';
 

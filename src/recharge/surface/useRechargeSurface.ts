@@ -7,7 +7,7 @@ import { isAndroid } from '../../app/constants';
 import { useLivestreamData } from '../../app/hooks/useLivestreamData';
 import { PAYMENT_ACKNOWLEDGE_SUCCESS_EVENT } from '../../app/host/hostEvents';
 import { useReferrer } from '../../app/router/referrer';
-import { useVgStore } from '../../gifting/store';
+import { useVgStore } from '../../gifting/data/store';
 import { useEventOnMount } from '../../ui/hooks/useEventOnMount';
 import { bannerField, bonusFields, roomFields } from '../eventFields';
 import { useRechargeJourneyPopup } from '../journey/useRechargeJourneyPopup';

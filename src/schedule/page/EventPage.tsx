@@ -11,7 +11,7 @@ import { useEventOnMount } from '../../ui/hooks/useEventOnMount';
 import { ShareViewModal } from '../../ui/hostViews/ShareViewModal';
 import { Icon } from '../../ui/Icon';
 import { ImageUrls } from '../../ui/ImageUrls';
-import { LinearGradientBg } from '../../ui/themed/LinearGradientBg';
+import { LinearGradientBg } from '../../ui/LinearGradientBg';
 import { tw } from '../../ui/tw';
 import { isLive } from '../details';
 import { useShare } from '../shared/useShare';

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { matchPath } from '../../app/router/matchPath';
 import { ParamsProvider, useLocation } from '../../app/router/Router';
-import { LazyScreen, type LoadScreen } from '../../app/routes/LazyScreen';
 import { type StyleInput, tw } from '../tw';
 import { BlackPage } from './BlackPage';
+import { LazyScreen, type LoadScreen } from './LazyScreen';
 
 export interface Overlay {
   /** A path that the page's own route fits, too. */

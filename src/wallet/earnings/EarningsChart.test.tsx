@@ -5,7 +5,7 @@ import { network, traffic } from '../../../simulator/api/network';
 import { settle } from '../../../simulator/host/openScreen';
 import { press } from '../../../simulator/host/press';
 import { signIn } from '../../../simulator/host/signIn';
-import { useVgStore } from '../../gifting/store';
+import { useVgStore } from '../../gifting/data/store';
 import { EarningsChart } from './EarningsChart';
 import { periodOf } from './period';
 

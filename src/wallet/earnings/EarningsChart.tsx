@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { writeRupees } from '../../app/format/numbers';
 import { useFetchData } from '../../app/hooks/useFetchData';
 import { translate } from '../../app/texts';
-import { useVgStore } from '../../gifting/store';
+import { useVgStore } from '../../gifting/data/store';
 import { Coin, CoinType } from '../../ui/Coin';
 import type { MonthEntry } from '../../ui/dates';
 import { ErrorScreen } from '../../ui/ErrorScreen';

@@ -1,4 +1,4 @@
-import { useVgStore } from '../../gifting/store';
+import { useVgStore } from '../../gifting/data/store';
 import { WalletService } from '../service';
 import { isLifeTime, type Period } from './period';
 

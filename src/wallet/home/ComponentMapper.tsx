@@ -1,4 +1,4 @@
-import { useVgStore } from '../../gifting/store';
+import { useVgStore } from '../../gifting/data/store';
 import { Carousel } from '../banners/Carousel';
 import { Description } from '../description/Description';
 import { EarningsChart } from '../earnings/EarningsChart';

@@ -1,6 +1,6 @@
 import { startServers } from '../../../simulator/api/adapter';
 import { signIn } from '../../../simulator/host/signIn';
-import { useVgStore } from '../../gifting/store';
+import { useVgStore } from '../../gifting/data/store';
 import { keepBalances, loadWallet } from './loadWallet';
 
 beforeEach(startServers);

@@ -1,4 +1,4 @@
-import { useVgStore } from '../../gifting/store';
+import { useVgStore } from '../../gifting/data/store';
 import { WalletService } from '../service';
 
 /** The sections of the page, with the purse of the user who has asked for them. */

@@ -10,7 +10,7 @@ import { signIn } from '../../../simulator/host/signIn';
 import * as capabilities from '../../app/host/capabilities';
 import { useLocation } from '../../app/router/Router';
 import { useBackHandler } from '../../app/router/useBackHandler';
-import { useVgStore } from '../../gifting/store';
+import { useVgStore } from '../../gifting/data/store';
 import { useCashoutStore } from '../cashout/store';
 import { CashoutService, WalletService } from '../service';
 import type { WalletInfoSection } from '../types';

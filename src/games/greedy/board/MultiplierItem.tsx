@@ -1,8 +1,8 @@
 import { Animated, type View } from 'react-native';
 import { Icon } from '../../../ui/Icon';
 import { ImageUrls } from '../../../ui/ImageUrls';
+import { LinearGradientBg } from '../../../ui/LinearGradientBg';
 import { StyledImage } from '../../../ui/StyledImage';
-import { LinearGradientBg } from '../../../ui/themed/LinearGradientBg';
 import { useIsCopy } from '../../../ui/tooltips/ToolTipV2';
 import { tw } from '../../../ui/tw';
 import { StepOnboardingToolTip } from '../demo/StepOnboardingToolTip';

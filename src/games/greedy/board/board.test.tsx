@@ -9,7 +9,7 @@ import { createLocation } from '../../../app/router/history';
 import { Router } from '../../../app/router/Router';
 import type { UserData } from '../../../app/user/types';
 import { useUserStore } from '../../../app/user/userStore';
-import { useVgStore } from '../../../gifting/store';
+import { useVgStore } from '../../../gifting/data/store';
 import { JSON_STORE_KEYS } from '../../../ui/documents/documentKeys';
 import { JsonFetchService } from '../../../ui/documents/JsonFetchService';
 import { StepOnboardingBanner } from '../demo/StepOnboardingBanner';

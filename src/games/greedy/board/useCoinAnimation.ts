@@ -1,6 +1,6 @@
 import { Vibration } from 'react-native';
 import { Toast } from '../../../app/host/Toast';
-import { useVgStore } from '../../../gifting/store';
+import { useVgStore } from '../../../gifting/data/store';
 import { spendableBalance } from '../balance';
 import { greedyDocument } from '../document';
 import { useShowing } from '../showing';

@@ -6,7 +6,7 @@ import { useOpenScreen } from '../../../app/router/useOpenScreen';
 import { translate } from '../../../app/texts';
 import { Icon } from '../../../ui/Icon';
 import { ImageUrls } from '../../../ui/ImageUrls';
-import { LinearGradientBg } from '../../../ui/themed/LinearGradientBg';
+import { LinearGradientBg } from '../../../ui/LinearGradientBg';
 import { tw } from '../../../ui/tw';
 import { Carousel } from '../../../wallet/banners/Carousel';
 import { useGreedyDocument } from '../document';

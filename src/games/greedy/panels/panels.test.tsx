@@ -8,7 +8,7 @@ import { startHost } from '../../../../simulator/host/startHost';
 import { Router, useHistory } from '../../../app/router/Router';
 import type { UserData } from '../../../app/user/types';
 import { useUserStore } from '../../../app/user/userStore';
-import { useVgStore } from '../../../gifting/store';
+import { useVgStore } from '../../../gifting/data/store';
 import * as ProgressBars from '../../../ui/ProgressBar';
 import * as bids from '../bids';
 import { ShowingProvider, useShowing } from '../showing';

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { ImageUrls } from '../../../ui/ImageUrls';
+import { LinearGradientBg } from '../../../ui/LinearGradientBg';
 import { StyledImage } from '../../../ui/StyledImage';
-import { LinearGradientBg } from '../../../ui/themed/LinearGradientBg';
 import { tw } from '../../../ui/tw';
 import { inColor, useSpinWheelDocument } from '../document';
 import type { SpinWheelPrize } from '../types';

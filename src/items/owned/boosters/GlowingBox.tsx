@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { LinearGradientBg } from '../../../ui/themed/LinearGradientBg';
+import { LinearGradientBg } from '../../../ui/LinearGradientBg';
 import { tw } from '../../../ui/tw';
 
 const BOOSTER_BORDER_GRADIENT = ['#57A35A', '#727272', '#727272', '#5792AC'];

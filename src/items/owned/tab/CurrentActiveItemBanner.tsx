@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Expiry } from '../../../ui/Expiry';
+import { LinearGradientBg } from '../../../ui/LinearGradientBg';
 import { StyledImage } from '../../../ui/StyledImage';
-import { LinearGradientBg } from '../../../ui/themed/LinearGradientBg';
 import { tw } from '../../../ui/tw';
 import type { UserItemEntry, ZeroState } from '../../types';
 

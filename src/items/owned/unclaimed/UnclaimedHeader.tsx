@@ -2,8 +2,8 @@ import { Text, View } from 'react-native';
 import { translate } from '../../../app/texts';
 import { Icon } from '../../../ui/Icon';
 import { ImageUrls } from '../../../ui/ImageUrls';
+import { LinearGradientBg } from '../../../ui/LinearGradientBg';
 import { theme } from '../../../ui/theme';
-import { LinearGradientBg } from '../../../ui/themed/LinearGradientBg';
 import { tw } from '../../../ui/tw';
 
 interface UnclaimedHeaderProps {

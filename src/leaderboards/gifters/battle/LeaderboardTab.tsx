@@ -3,7 +3,7 @@ import { type Animated, View } from 'react-native';
 import { useBattleData } from '../../../app/hooks/useBattleData';
 import { useVgData } from '../../../app/hooks/useVgData';
 import { useUserStore } from '../../../app/user/userStore';
-import type { GifterLeaderboardRecord } from '../../../gifting/types';
+import type { GifterLeaderboardRecord } from '../../../gifting/data/types';
 import { InfiniteList } from '../../../ui/lists/InfiniteList';
 import type { ListStore } from '../../../ui/lists/listStore';
 import { useStore } from '../../../ui/lists/Provider';

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { useBattleData } from '../../../app/hooks/useBattleData';
 import { useVgData } from '../../../app/hooks/useVgData';
 import { baseComponentDataAtom, battleDataAtom } from '../../../app/screenValues';
-import { VgService } from '../../../gifting/service';
-import { useVgStore } from '../../../gifting/store';
-import type { GifterLeaderboardRecord } from '../../../gifting/types';
+import { VgService } from '../../../gifting/data/service';
+import { useVgStore } from '../../../gifting/data/store';
+import type { GifterLeaderboardRecord } from '../../../gifting/data/types';
 import type { ListStorePage, ListStoreRequest } from '../../../ui/lists/listStore';
 
 export interface BattleExtra {

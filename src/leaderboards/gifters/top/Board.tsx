@@ -8,8 +8,8 @@ import {
 } from 'react-native';
 import { useVgData } from '../../../app/hooks/useVgData';
 import { useUserStore } from '../../../app/user/userStore';
-import { useVgStore } from '../../../gifting/store';
-import type { GifterLeaderboardRecord, GiftingLeaderboard } from '../../../gifting/types';
+import { useVgStore } from '../../../gifting/data/store';
+import type { GifterLeaderboardRecord, GiftingLeaderboard } from '../../../gifting/data/types';
 import { ErrorScreen } from '../../../ui/ErrorScreen';
 import { LoadingScreen } from '../../../ui/LoadingScreen';
 import { ListRow } from '../../../ui/lists/ListRow';

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { useVgData } from '../../../app/hooks/useVgData';
 import { translate } from '../../../app/texts';
-import { useVgStore } from '../../../gifting/store';
+import { useVgStore } from '../../../gifting/data/store';
 import { RefreshButton } from '../../../ui/RefreshButton';
 import { tw } from '../../../ui/tw';
 import { UpdatedAgo } from '../../shared/UpdatedAgo';

@@ -6,9 +6,9 @@ import { openScreen, type ScreenChanges, settle } from '../../../../simulator/ho
 import { press } from '../../../../simulator/host/press';
 import { pressHardwareBack } from '../../../../simulator/native/backHandler';
 import { EventModule } from '../../../app/analytics/EventModule';
-import { VgService } from '../../../gifting/service';
-import { useVgStore } from '../../../gifting/store';
-import type { GifterLeaderboardRecord, LiveLeaderboards } from '../../../gifting/types';
+import { VgService } from '../../../gifting/data/service';
+import { useVgStore } from '../../../gifting/data/store';
+import type { GifterLeaderboardRecord, LiveLeaderboards } from '../../../gifting/data/types';
 
 beforeEach(() =>
   useVgStore.setState({

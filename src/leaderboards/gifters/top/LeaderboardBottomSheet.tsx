@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import { useVgData } from '../../../app/hooks/useVgData';
 import { useUserStore } from '../../../app/user/userStore';
-import type { GiftingLeaderboardTab } from '../../../gifting/types';
+import type { GiftingLeaderboardTab } from '../../../gifting/data/types';
 import { BottomSheet } from '../../../ui/BottomSheet';
 import { ErrorScreen } from '../../../ui/ErrorScreen';
 import { SafeAreaViewWrapper } from '../../../ui/SafeAreaViewWrapper';

@@ -1,8 +1,8 @@
 import { useAtomValue } from 'jotai';
 import { View } from 'react-native';
-import { useVgStore } from '../../../gifting/store';
-import { canGiftCohostsAtom } from '../../../gifting/trayValues';
-import type { GiftingLeaderboardTab } from '../../../gifting/types';
+import { canGiftCohostsAtom } from '../../../app/screenValues';
+import { useVgStore } from '../../../gifting/data/store';
+import type { GiftingLeaderboardTab } from '../../../gifting/data/types';
 import { LoadingScreen } from '../../../ui/LoadingScreen';
 import { tw } from '../../../ui/tw';
 import { Board } from './Board';

@@ -4,7 +4,7 @@ import { isAndroid } from '../../../app/constants';
 import { useLivestreamData } from '../../../app/hooks/useLivestreamData';
 import { useVgData } from '../../../app/hooks/useVgData';
 import { useReferrer } from '../../../app/router/referrer';
-import type { GiftingLeaderboard, GiftingLeaderboardTab } from '../../../gifting/types';
+import type { GiftingLeaderboard, GiftingLeaderboardTab } from '../../../gifting/data/types';
 import { currentTabMomentumEndAtom } from '../../../ui/tabs/tabValues';
 import { trackBoardView } from '../../viewEvent';
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useVgData } from '../../../app/hooks/useVgData';
-import { useVgStore } from '../../../gifting/store';
+import { useVgStore } from '../../../gifting/data/store';
 
 /** The boards of the live stream or short video that the sheet was opened on, fetched anew. */
 export function useSheetBoards() {

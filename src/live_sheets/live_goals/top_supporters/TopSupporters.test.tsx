@@ -5,9 +5,9 @@ import { openScreen, settle, trackedEvents } from '../../../../simulator/host/op
 import { pressHardwareBack } from '../../../../simulator/native/backHandler';
 import { findOpening, screenRequest } from '../../../../simulator/panel/openings';
 import { ErrorHandler } from '../../../app/errors/ErrorHandler';
-import { VgService } from '../../../gifting/service';
-import { useVgStore } from '../../../gifting/store';
-import type { GifterLeaderboardPage } from '../../../gifting/types';
+import { VgService } from '../../../gifting/data/service';
+import { useVgStore } from '../../../gifting/data/store';
+import type { GifterLeaderboardPage } from '../../../gifting/data/types';
 
 beforeEach(() => useVgStore.setState({ followUserList: {} }));
 afterEach(() => jest.restoreAllMocks());

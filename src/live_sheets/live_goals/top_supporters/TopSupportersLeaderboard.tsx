@@ -7,7 +7,7 @@ import { useLivestreamData } from '../../../app/hooks/useLivestreamData';
 import { useReferrer } from '../../../app/router/referrer';
 import { translate } from '../../../app/texts';
 import { useUserStore } from '../../../app/user/userStore';
-import type { GifterLeaderboardRecord } from '../../../gifting/types';
+import type { GifterLeaderboardRecord } from '../../../gifting/data/types';
 import { Header } from '../../../leaderboards/gifters/battle/Header';
 import { UserItem } from '../../../leaderboards/gifters/UserItem';
 import { InfiniteList } from '../../../ui/lists/InfiniteList';

@@ -1,8 +1,8 @@
 import { useBattleData } from '../../../app/hooks/useBattleData';
 import { useLivestreamData } from '../../../app/hooks/useLivestreamData';
-import { VgService } from '../../../gifting/service';
-import { useVgStore } from '../../../gifting/store';
-import type { GifterLeaderboardRecord } from '../../../gifting/types';
+import { VgService } from '../../../gifting/data/service';
+import { useVgStore } from '../../../gifting/data/store';
+import type { GifterLeaderboardRecord } from '../../../gifting/data/types';
 import type { ListStorePage, ListStoreRequest } from '../../../ui/lists/listStore';
 
 export const PAGE_LENGTH = 10;

@@ -1,10 +1,10 @@
 import { ScrollView } from 'react-native';
 import { RewardPopup } from '../../../items/rewards/RewardPopup';
 import { Header } from '../../../ui/Header';
+import { LinearGradientBg } from '../../../ui/LinearGradientBg';
 import { LoadingScreen } from '../../../ui/LoadingScreen';
 import { MemberErrorScreen } from '../../../ui/MemberErrorScreen';
 import { LevelsWrapper } from '../../../ui/shells/LevelsWrapper';
-import { LinearGradientBg } from '../../../ui/themed/LinearGradientBg';
 import { tw } from '../../../ui/tw';
 import { LiveStreakDescription } from './LiveStreakDescription';
 import { UserStreakJourney } from './UserStreakJourney';

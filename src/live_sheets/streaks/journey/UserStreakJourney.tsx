@@ -1,8 +1,8 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { screenHeight } from '../../../app/device';
+import { LinearGradientBg } from '../../../ui/LinearGradientBg';
 import { StyledImage } from '../../../ui/StyledImage';
-import { LinearGradientBg } from '../../../ui/themed/LinearGradientBg';
 import { tw } from '../../../ui/tw';
 import type { Streak } from '../types';
 import { dayLook } from './dayLook';

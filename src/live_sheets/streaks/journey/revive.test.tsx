@@ -8,7 +8,7 @@ import { pressHardwareBack } from '../../../../simulator/native/backHandler';
 import { useDoubtStore } from '../../../app/doubts';
 import { ErrorHandler } from '../../../app/errors/ErrorHandler';
 import { REST } from '../../../app/hooks/useOneAtATime';
-import { useVgStore } from '../../../gifting/store';
+import { useVgStore } from '../../../gifting/data/store';
 import { StreakService } from '../service';
 
 const BROKEN = 'Live streak journey, broken';

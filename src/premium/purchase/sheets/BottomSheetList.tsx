@@ -1,6 +1,6 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import { CURRENCY_SYMBOL } from '../../../app/constants';
-import { RadioInput } from '../../../checkout/methods/RadioInput';
+import { RadioInput } from '../../../ui/forms/RadioInput';
 import { Icon } from '../../../ui/Icon';
 import { tw } from '../../../ui/tw';
 import { mintsFor } from '../../subscription';

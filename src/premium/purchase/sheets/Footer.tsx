@@ -2,7 +2,7 @@ import { ActivityIndicator, Text, TouchableOpacity, View } from 'react-native';
 import { CURRENCY_SYMBOL } from '../../../app/constants';
 import { Icon } from '../../../ui/Icon';
 import { ImageUrls } from '../../../ui/ImageUrls';
-import { LinearGradientBg } from '../../../ui/themed/LinearGradientBg';
+import { LinearGradientBg } from '../../../ui/LinearGradientBg';
 import { tw } from '../../../ui/tw';
 import { type PlanType, THEME_COLORS } from '../../constants';
 import { listPriceOf, totalOf } from '../../subscription';

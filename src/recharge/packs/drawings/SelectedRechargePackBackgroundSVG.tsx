@@ -1,4 +1,4 @@
-import { LinearGradientBg } from '../../../ui/themed/LinearGradientBg';
+import { LinearGradientBg } from '../../../ui/LinearGradientBg';
 import { tw } from '../../../ui/tw';
 import type { PackDrawingProps } from './RechargePackBackgroundSVG';
 

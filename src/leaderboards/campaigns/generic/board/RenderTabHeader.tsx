@@ -1,5 +1,5 @@
 import { Text, TouchableOpacity } from 'react-native';
-import { LinearGradientBg } from '../../../../ui/themed/LinearGradientBg';
+import { LinearGradientBg } from '../../../../ui/LinearGradientBg';
 import { tw } from '../../../../ui/tw';
 import type { TabBarLook } from '../campaignDocument';
 
