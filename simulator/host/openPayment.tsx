@@ -6,7 +6,7 @@ import type { PaymentData } from '../../src/app/componentData';
 import { useDoubtStore } from '../../src/app/doubts';
 import { ErrorHandler } from '../../src/app/errors/ErrorHandler';
 import { PAYMENT_ACKNOWLEDGE_SUCCESS_EVENT } from '../../src/app/host/hostEvents';
-import type { GatewayCode } from '../../src/app/rechargeOption';
+
 import { createLocation } from '../../src/app/router/history';
 import { Router, useHistory } from '../../src/app/router/Router';
 import { baseComponentDataAtom } from '../../src/app/screenValues';
@@ -14,6 +14,7 @@ import type { UserData } from '../../src/app/user/types';
 import { useUserStore } from '../../src/app/user/userStore';
 import type { CheckoutPageMessage } from '../../src/checkout/types';
 import { type PaymentOptions, usePayment } from '../../src/checkout/usePayment';
+import type { Gateway } from '../../src/recharge/constants';
 import { selectedRechargeAtom } from '../../src/recharge/values';
 import { startServers } from '../api/adapter';
 import { bank } from '../api/bank';
@@ -113,7 +114,7 @@ export function openNextPayment({ paymentData, hasPack = true, ...options }: Pay
   return {
     payment: () => result.current,
     path: () => result.current.history.location.pathname,
-    start: (gateway: GatewayCode) => act(async () => result.current.start(gateway)),
+    start: (gateway: Gateway) => act(async () => result.current.start(gateway)),
     /** The checkout page speaks. */
     say: (status: string, postMessageData?: CheckoutPageMessage['postMessageData']) =>
       act(async () => result.current.onWebviewAction({ status, postMessageData }, 'RZPCT')),

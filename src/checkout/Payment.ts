@@ -1,5 +1,6 @@
 import type { EventRecord } from '../app/analytics/buildRecord';
-import type { GatewayCode, RechargeOption } from '../app/rechargeOption';
+import type { RechargeOption } from '../app/rechargeOption';
+import type { Gateway } from '../recharge/constants';
 import type { CheckoutState } from './state';
 import type { CheckoutPageMessage } from './types';
 
@@ -8,15 +9,15 @@ export interface Payment extends CheckoutState {
   /** What is being paid for. */
   selectedRecharge: RechargeOption | null;
   /** Begins to pay, unless a payment runs already or can't be told yet to have failed. */
-  start: (gateway: GatewayCode) => void;
+  start: (gateway: Gateway) => void;
   /** The same way to pay once more. */
   handleRetry: () => void;
   /** Back to the choice of a way to pay. */
   handleReset: () => void;
   /** The user has left the checkout page, or the app store's. */
-  handleUserCancel: (gateway: GatewayCode) => void;
+  handleUserCancel: (gateway: Gateway) => void;
   /** Obeys a message of the checkout page. */
-  onWebviewAction: (message: CheckoutPageMessage, gateway: GatewayCode) => void;
+  onWebviewAction: (message: CheckoutPageMessage, gateway: Gateway) => void;
   /** An analytics record that the checkout page completes and sends. */
   getEventData: () => EventRecord;
 }

@@ -1,19 +1,19 @@
 import { createStore } from 'zustand';
 import { isAndroid } from '../app/constants';
 import { Toast } from '../app/host/Toast';
-import type { GatewayCode, RechargeOption } from '../app/rechargeOption';
+import type { RechargeOption } from '../app/rechargeOption';
 import { translate } from '../app/texts';
 import { getUserId } from '../app/user/identity';
-import { useVgStore } from '../gifting/data/store';
-import { setMayBePaid } from '../premium/pendingPayment';
+import { countCoins } from '../gifting/data/countCoins';
+import type { Gateway } from '../recharge/constants';
 import { PaymentGatewayStatus } from '../recharge/enums';
 import { Status } from '../ui/status/Status';
 import { sendTransactionStatusEvent } from './events';
 import { findInHistory } from './findInHistory';
 import { askNow, type Confirmation, confirmOrder } from './gateways/confirmOrder';
+import { inUpiApp } from './gateways/inUpiApp';
 import type { Purchase } from './gateways/Purchase';
 import type { PayInStore } from './gateways/storePurchase';
-import { isInUpiApp } from './gateways/upi';
 import { endOpenOrder, findOpenOrder, keepOpenOrder } from './openOrders';
 import {
   type CheckoutAction,
@@ -35,6 +35,8 @@ export interface Sheet {
   /** Whoever gives up one way to pay may choose another. */
   hasChoice: boolean;
   leave: (state: CheckoutState) => void;
+  /** Whoever sells a plan sells nothing else while its money may have moved. */
+  tellSeller?: (entityId: unknown, mayBePaid: boolean) => void;
   /** Coins have come in, and nobody is paying for others. */
   onPaid: (pack: RechargeOption | null) => void;
 }
@@ -63,10 +65,9 @@ export function createCheckout(sheet: { readonly current: Sheet }) {
   const payment = { getState, dispatch };
 
   let purchase: Purchase = { ...nextPurchase, userId: getUserId(), isPageRetry: false };
-  /** The premium page sells nothing meanwhile, whichever way the user goes back to it. */
-  const tellPremium = (isInDoubt: boolean) =>
-    setMayBePaid(purchase.commonBodyData?.entityId, isInDoubt);
-  store.subscribe((state) => tellPremium(mayBePaid(state) || isInUpiApp(state.currentOrder)));
+  const tellSeller = (isInDoubt: boolean) =>
+    sheet.current.tellSeller?.(purchase.commonBodyData?.entityId, isInDoubt);
+  store.subscribe((state) => tellSeller(mayBePaid(state) || inUpiApp.has(state.currentOrder)));
   let isOpen = false;
   const closeListeners = new Set<() => void>();
 
@@ -85,11 +86,7 @@ export function createCheckout(sheet: { readonly current: Sheet }) {
       }
     }
     if (outcome.kind !== 'paid') return;
-    // The store reports its own failures.
-    useVgStore
-      .getState()
-      .getInflowBalance()
-      .catch(() => {});
+    countCoins();
     if (![...openPayments].some((each) => isRunning(each.getState()))) {
       sheet.current.onPaid(paid.pack);
     }
@@ -109,7 +106,7 @@ export function createCheckout(sheet: { readonly current: Sheet }) {
   }
 
   /** Nothing else can begin meanwhile, so the store's answer is about the current order. */
-  async function payInStore(gateway: GatewayCode, pay: PayInStore) {
+  async function payInStore(gateway: Gateway, pay: PayInStore) {
     dispatch({ type: 'start', gateway, isInStore: true });
     const paid = purchase;
     const end = (outcome: Outcome) => settle(paid, getState().currentOrder, outcome);
@@ -126,10 +123,10 @@ export function createCheckout(sheet: { readonly current: Sheet }) {
     cancel(isAndroid ? 'GPLAY' : 'APPST');
   }
 
-  function cancel(gateway: GatewayCode) {
+  function cancel(gateway: Gateway) {
     sendTransactionStatusEvent(purchase, gateway, Status.CLOSED);
     // The store may say so when the sheet has given up on it, or has closed.
-    tellPremium(false);
+    tellSeller(false);
     if (!isOpen) return;
     Toast?.show(translate('userCancelMessage'), Toast.SHORT);
     if (sheet.current.hasChoice) return dispatch({ type: 'reset' });
@@ -147,7 +144,7 @@ export function createCheckout(sheet: { readonly current: Sheet }) {
     settle,
     confirm,
     payInStore,
-    handleUserCancel(gateway: GatewayCode) {
+    handleUserCancel(gateway: Gateway) {
       if (showsPage(getState()) && isOpen) cancel(gateway);
     },
     onClose(listener: () => void) {

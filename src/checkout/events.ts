@@ -15,6 +15,7 @@ import {
 } from '../recharge/eventFields';
 import { priceOf } from '../recharge/price';
 import type { RechargeGamificationConfig } from '../recharge/types';
+import { isPage } from './gateways/pages';
 import type { OrderDetails } from './types';
 
 enum EventId {
@@ -177,8 +178,6 @@ interface TransactionMetaData {
   /** The checkout page tells more than is wanted. */
   errorMeta?: Fields;
 }
-
-const isPage = (method: string) => method === 'RZPAY' || method === 'RZPCT';
 
 /** A payment has come to an end, or to a step that failed. */
 export function sendTransactionStatusEvent(

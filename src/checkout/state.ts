@@ -1,5 +1,6 @@
-import type { GatewayCode } from '../app/rechargeOption';
+import type { Gateway } from '../recharge/constants';
 import { PaymentGatewayStatus } from '../recharge/enums';
+import { isPage } from './gateways/pages';
 import type { CaptureDetails, OrderDetails } from './types';
 
 const {
@@ -18,7 +19,7 @@ const {
 export interface CheckoutState {
   rechargeStatus: PaymentGatewayStatus;
   /** How the user has chosen to pay. */
-  selectedPayment?: GatewayCode;
+  selectedPayment?: Gateway;
   /** The order that was named last. What others come to changes nothing, unless they were paid. */
   currentOrder?: string;
   orderDetails?: OrderDetails;
@@ -53,7 +54,7 @@ export type Outcome =
 export const UNKNOWN: Outcome = { kind: 'unknown' };
 
 export type CheckoutAction =
-  | { type: 'start'; gateway: GatewayCode; isInStore: boolean }
+  | { type: 'start'; gateway: Gateway; isInStore: boolean }
   /** The page, a UPI app or the app store goes on with this order. */
   | { type: 'name order'; order?: string; orderDetails?: OrderDetails }
   /** The user is in a UPI app, and nobody may ever tell of the way back. */
@@ -101,9 +102,7 @@ export const mayBePaid = ({ rechargeStatus, isInStore }: CheckoutState) =>
 
 /** The checkout page lies over the sheet. */
 export const showsPage = ({ rechargeStatus, isInStore, selectedPayment }: CheckoutState) =>
-  rechargeStatus === PROCESSING &&
-  !isInStore &&
-  (selectedPayment === 'RZPCT' || selectedPayment === 'RZPAY');
+  rechargeStatus === PROCESSING && !isInStore && isPage(selectedPayment);
 
 export function reducer(state: CheckoutState, action: CheckoutAction): CheckoutState {
   switch (action.type) {

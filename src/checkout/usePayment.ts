@@ -18,7 +18,7 @@ import { startPayment } from './startPayment';
 import { type CheckoutState, mayBegin } from './state';
 import { useHostPayment, useSelectedRecharge } from './usePaymentContext';
 
-export interface PaymentOptions {
+export interface PaymentOptions extends Pick<Sheet, 'tellSeller'> {
   /** With a single one there is no choice to go back to. */
   numberOfPaymentOptions: number;
   flashSale?: boolean;
@@ -54,7 +54,7 @@ const operationsOf = (
 });
 
 /** What the payment has to know of the sheet around it. */
-function useSheet({ numberOfPaymentOptions, ...options }: PaymentOptions): Sheet {
+function useSheet({ numberOfPaymentOptions, tellSeller, ...options }: PaymentOptions): Sheet {
   const { entity, commonBodyData, redirectionMetaData } = useHostPayment();
   const { closeOrBack } = useBackHandler({ registerBackHandler: false });
   const pickPack = useSetAtom(selectedRechargeAtom);
@@ -70,6 +70,7 @@ function useSheet({ numberOfPaymentOptions, ...options }: PaymentOptions): Sheet
       bonuses: useAtomValue(gamificationRechargeConfigDataAtom),
     },
     hasChoice: numberOfPaymentOptions > 1 && !isSpotPayment,
+    tellSeller,
     leave(state) {
       if (isSpotPayment) {
         ZubiSpotPayment.paymentCallback(

@@ -102,7 +102,11 @@ describe('at the checkout', () => {
 
   function openCheckout(numberOfPaymentOptions = 1) {
     const commonBodyData = { entity: 'ZUBI_PREMIUM', entityId: 'new' };
-    const sheet = openPayment({ numberOfPaymentOptions, paymentData: { commonBodyData } });
+    const sheet = openPayment({
+      numberOfPaymentOptions,
+      paymentData: { commonBodyData },
+      tellSeller: setMayBePaid,
+    });
     beginPurchase('new', {});
     return sheet;
   }

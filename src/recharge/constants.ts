@@ -10,6 +10,9 @@ const { APPLE_STORE, GOOGLE_PLAY, RAZORPAY, RAZORPAY_CUSTOM } = PaymentOptionTyp
 /** The gateways that offers can be limited to, in the order in which a pack lists its offers. */
 export const ALL_GATEWAYS = [APPLE_STORE, GOOGLE_PLAY, RAZORPAY, RAZORPAY_CUSTOM] as const;
 
+/** Who can take money for us. With a further one the compiler names the places that need to know it. */
+export type Gateway = `${(typeof ALL_GATEWAYS)[number]}`;
+
 // The two checkout pages. This file is first loaded with a screen that sells something, and by then
 // the host has chosen the environment.
 export const CUSTOM_CHECKOUT_URL = config.activeConfig.paymentUrl;
@@ -30,8 +33,8 @@ const cards = {
 };
 const giftCards = { imageUrl: ImageUrls.VG_PAYMENT_GOOGLE, title: 'Preferable for gift cards' };
 
-/** The rows of the list of payment methods. A method without a look isn't offered there. */
-export const PaymentOptionsMetaData: Partial<Record<PaymentOptionType, MethodLook>> = {
+/** The rows of the list of payment methods. */
+export const PaymentOptionsMetaData: Record<Gateway, MethodLook> = {
   [GOOGLE_PLAY]: { ...giftCards, subtitle: 'Powered by Google Play' },
   [RAZORPAY]: { ...cards, subtitle: 'Powered by Razorpay' },
   [RAZORPAY_CUSTOM]: { ...cards, subtitle: '' },

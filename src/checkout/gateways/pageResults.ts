@@ -2,15 +2,16 @@ import type { AnalyticsEvent } from '../../app/analytics/buildRecord';
 import { EventModule } from '../../app/analytics/EventModule';
 import { Toast } from '../../app/host/Toast';
 import { isRecord } from '../../app/json';
-import type { GatewayCode } from '../../app/rechargeOption';
 import { translate } from '../../app/texts';
+import type { Gateway } from '../../recharge/constants';
 import { PaymentGateway, PaymentGatewayStatus, PaymentMessageType } from '../../recharge/enums';
 import type { Checkout } from '../createCheckout';
 import { onPaymentEvent, sendTransactionStatusEvent } from '../events';
 import { type CheckoutState, mayBegin, type Outcome, showsPage } from '../state';
 import type { CheckoutPageMessage, OrderDetails } from '../types';
 import { purchaseCoin } from './googlePlay';
-import { isInUpiApp, upiIntentPaymentHandler } from './upi';
+import { inUpiApp } from './inUpiApp';
+import { upiIntentPaymentHandler } from './upi';
 
 const { PAYMENT_FAILURE, ACKNOWLEDGE_FAILURE, TRY_LATER } = PaymentGatewayStatus;
 
@@ -19,11 +20,7 @@ type PageData = CheckoutPageMessage['postMessageData'];
 const textOf = (value: unknown) => (value ? String(value) : undefined);
 
 /** Obeys a message of the checkout page. */
-export function onWebviewAction(
-  checkout: Checkout,
-  message: CheckoutPageMessage,
-  method: GatewayCode,
-) {
+export function onWebviewAction(checkout: Checkout, message: CheckoutPageMessage, method: Gateway) {
   const { status, postMessageData: data } = message;
   switch (status) {
     case PaymentMessageType.TOAST:
@@ -50,13 +47,13 @@ const SUCCESSES = [PaymentMessageType.SUCCESS, PaymentMessageType.WALLET_SUCCESS
  */
 const counts = (state: CheckoutState, status: string) =>
   showsPage(state)
-    ? !(ORDERS.includes(status) && isInUpiApp(state.currentOrder))
+    ? !(ORDERS.includes(status) && inUpiApp.has(state.currentOrder))
     : SUCCESSES.includes(status) && mayBegin(state);
 
 function goOn(
   checkout: Checkout,
   { status, postMessageData: data }: CheckoutPageMessage,
-  method: GatewayCode,
+  method: Gateway,
 ) {
   const purchase = checkout.getPurchase();
   const { currentOrder: order, orderDetails } = checkout.getState();
@@ -131,7 +128,7 @@ const nameOrder = (checkout: Checkout, orderDetails: OrderDetails) =>
 function acknowledgePaymentCapture(
   checkout: Checkout,
   data: PageData,
-  method: GatewayCode,
+  method: Gateway,
   hasFailed = false,
 ) {
   const purchase = checkout.getPurchase();

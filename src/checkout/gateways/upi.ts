@@ -10,6 +10,7 @@ import type { Outcome } from '../state';
 import type { CheckoutPageMessage } from '../types';
 import { getIosUpiIntentAppFromPackageName, validateUpiDeeplink } from '../upiApps';
 import type { Confirmation } from './confirmOrder';
+import { inUpiApp } from './inUpiApp';
 import { readFailure } from './storePurchase';
 
 type PageData = NonNullable<CheckoutPageMessage['postMessageData']>;
@@ -46,21 +47,15 @@ function read(checkout: Checkout, { showBottomSheet = () => {}, ...data }: PageD
 
 type UpiPayment = ReturnType<typeof read>;
 
-/** Orders that are open in a UPI app. */
-const handedOver = new Set<string | undefined>();
-
-/** The page makes an order with each tap, and nobody should pay for the second one, too. */
-export const isInUpiApp = (order?: string) => handedOver.has(order);
-
 /** Pays in the UPI app that the user has chosen on the checkout page. */
 export async function upiIntentPaymentHandler(checkout: Checkout, data: PageData) {
   const payment = read(checkout, data);
   const { order } = payment;
-  handedOver.add(order);
+  inUpiApp.add(order);
   checkout.dispatch({ type: 'name order', order });
   payment.keepOrder();
   await (isAndroid ? payOnAndroid(payment) : payOnIos(checkout, payment));
-  handedOver.delete(order);
+  inUpiApp.delete(order);
 }
 
 /** The host tells when the user returns. */

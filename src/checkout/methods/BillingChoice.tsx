@@ -1,12 +1,12 @@
 import { Text } from 'react-native';
-import type { GatewayCode } from '../../app/rechargeOption';
+import type { Gateway } from '../../recharge/constants';
 import { tw } from '../../ui/tw';
 import { billingLook, learnMorePress } from './billingLook';
 import { PaymentItem } from './PaymentItem';
 
 interface BillingChoiceProps {
-  paymentOptions: GatewayCode[];
-  initiatePayment: (option: GatewayCode) => void;
+  paymentOptions: Gateway[];
+  initiatePayment: (option: Gateway) => void;
 }
 
 export const BillingChoice = ({ paymentOptions, initiatePayment }: BillingChoiceProps) => (

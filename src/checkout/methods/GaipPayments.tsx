@@ -1,5 +1,5 @@
 import { ScrollView } from 'react-native';
-import type { GatewayCode } from '../../app/rechargeOption';
+import type { Gateway } from '../../recharge/constants';
 import { SafeAreaViewWrapper } from '../../ui/SafeAreaViewWrapper';
 import { useToolTip } from '../../ui/tooltips/useToolTip';
 import { tw } from '../../ui/tw';
@@ -7,8 +7,8 @@ import { BillingChoice } from './BillingChoice';
 import { BillingNotice } from './BillingNotice';
 
 interface GaipPaymentsProps {
-  paymentOptions: GatewayCode[];
-  initiatePayment: (option: GatewayCode) => void;
+  paymentOptions: Gateway[];
+  initiatePayment: (option: Gateway) => void;
 }
 
 /** Lets the user choose who takes the money. What that decides is explained once on each device. */

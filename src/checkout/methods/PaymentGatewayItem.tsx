@@ -1,6 +1,5 @@
 import { Text, TouchableOpacity, View } from 'react-native';
-import type { GatewayCode } from '../../app/rechargeOption';
-import { PaymentOptionsMetaData } from '../../recharge/constants';
+import { type Gateway, PaymentOptionsMetaData } from '../../recharge/constants';
 import { RadioInput } from '../../ui/forms/RadioInput';
 import { Icon } from '../../ui/Icon';
 import { ImageUrls } from '../../ui/ImageUrls';
@@ -9,11 +8,11 @@ import { tw } from '../../ui/tw';
 import { OfferStrip } from './OfferStrip';
 
 interface PaymentGatewayItemProps {
-  option: GatewayCode;
-  selectedOption?: GatewayCode;
+  option: Gateway;
+  selectedOption?: Gateway;
   /** What the pack offers to who pays in this way. */
   offerTitle?: string;
-  onSelect: (option: GatewayCode) => void;
+  onSelect: (option: Gateway) => void;
 }
 
 /** One way to pay. */
@@ -23,9 +22,7 @@ export function PaymentGatewayItem({
   offerTitle,
   onSelect,
 }: PaymentGatewayItemProps) {
-  const look = PaymentOptionsMetaData[option];
-  if (!look) return null;
-  const { imageUrl, title, subtitle } = look;
+  const { imageUrl, title, subtitle } = PaymentOptionsMetaData[option];
   const isChosen = option === selectedOption;
   const select = () => onSelect(option);
 

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import type { GatewayCode, RechargeOption } from '../../app/rechargeOption';
+import type { RechargeOption } from '../../app/rechargeOption';
 import { useUserStore } from '../../app/user/userStore';
+import type { Gateway } from '../../recharge/constants';
 import { priceOf } from '../../recharge/price';
 import { Button } from '../../ui/Button';
 import { SafeAreaViewWrapper } from '../../ui/SafeAreaViewWrapper';
@@ -14,8 +15,8 @@ import { PaymentHeader } from './PaymentHeader';
 
 interface PaymentGatewayListProps {
   pack: RechargeOption | null;
-  paymentOptions: GatewayCode[];
-  initiatePayment: (option: GatewayCode) => void;
+  paymentOptions: Gateway[];
+  initiatePayment: (option: Gateway) => void;
   /** The user chooses between the app store's billing and ours. */
   isGaipEnabled: boolean;
   isWelcomePack?: boolean;
@@ -33,7 +34,7 @@ export function PaymentGatewayList({
   leave,
 }: PaymentGatewayListProps) {
   const rows = offeredRows(paymentOptions, useUserStore(canPayOnPage));
-  const [chosen, choose] = useState<GatewayCode>();
+  const [chosen, choose] = useState<Gateway>();
 
   if (isGaipEnabled) {
     return <GaipPayments paymentOptions={paymentOptions} initiatePayment={initiatePayment} />;

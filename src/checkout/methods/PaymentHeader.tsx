@@ -1,7 +1,8 @@
 import { Text, View } from 'react-native';
 import { writeRupees } from '../../app/format/numbers';
-import type { GatewayCode, RechargeOption } from '../../app/rechargeOption';
+import type { RechargeOption } from '../../app/rechargeOption';
 import { translate } from '../../app/texts';
+import type { Gateway } from '../../recharge/constants';
 import { priceOf } from '../../recharge/price';
 import { Coin, CoinType } from '../../ui/Coin';
 import { tw } from '../../ui/tw';
@@ -11,7 +12,7 @@ import { OfferStrip } from './OfferStrip';
 
 interface PaymentHeaderProps {
   pack: RechargeOption | null;
-  selectedOption?: GatewayCode;
+  selectedOption?: Gateway;
   isWelcomePack: boolean;
 }
 

@@ -1,5 +1,5 @@
 import { Text, TouchableOpacity, View } from 'react-native';
-import type { GatewayCode } from '../../app/rechargeOption';
+import type { Gateway } from '../../recharge/constants';
 import { GiapPaymentMethodsConstant } from '../../recharge/constants';
 import { Icon } from '../../ui/Icon';
 import { StyledImage } from '../../ui/StyledImage';
@@ -7,7 +7,7 @@ import { tw } from '../../ui/tw';
 import { billingLook } from './billingLook';
 
 interface PaymentItemProps {
-  paymentOption: GatewayCode;
+  paymentOption: Gateway;
   onPress: () => void;
 }
 

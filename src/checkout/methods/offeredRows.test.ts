@@ -1,5 +1,5 @@
-import type { GatewayCode } from '../../app/rechargeOption';
 import type { UserStore } from '../../app/user/userStore';
+import type { Gateway } from '../../recharge/constants';
 import { canPayOnPage, getDefaultPaymentOption, offeredRows } from './offeredRows';
 
 const asha = {
@@ -7,7 +7,7 @@ const asha = {
   codePushData: { label: 'v1' },
 } as Pick<UserStore, 'userData' | 'codePushData'>;
 
-test.each<[string, GatewayCode[], boolean, GatewayCode | undefined]>([
+test.each<[string, Gateway[], boolean, Gateway | undefined]>([
   ['our page', ['GPLAY', 'RZPCT'], true, 'RZPCT'],
   ["the gateway's page", ['RZPCT', 'RZPAY', 'GPLAY'], true, 'RZPAY'],
   ['the first one', ['GPLAY', 'APPST'], true, 'GPLAY'],

@@ -1,7 +1,6 @@
-import type { GatewayCode } from '../../app/rechargeOption';
 import type { UserStore } from '../../app/user/userStore';
-
-const ON_A_PAGE: GatewayCode[] = ['RZPAY', 'RZPCT'];
+import type { Gateway } from '../../recharge/constants';
+import { isPage, PAGE_GATEWAYS } from '../gateways/pages';
 
 /** The checkout pages learn from us who pays, and take no money from a stranger. */
 export const canPayOnPage = ({
@@ -11,9 +10,9 @@ export const canPayOnPage = ({
   Boolean(userData?.userId && userData.secret && userData.appVersion && codePushData?.label);
 
 /** The ways to pay that get a row in the list. */
-export const offeredRows = (paymentOptions: GatewayCode[], canPayOnPage: boolean) =>
-  paymentOptions.filter((option) => canPayOnPage || !ON_A_PAGE.includes(option));
+export const offeredRows = (paymentOptions: Gateway[], canPayOnPage: boolean) =>
+  paymentOptions.filter((option) => canPayOnPage || !isPage(option));
 
 /** What is marked before the user has chosen. */
-export const getDefaultPaymentOption = (rows: GatewayCode[]) =>
-  ON_A_PAGE.find((option) => rows.includes(option)) ?? rows[0];
+export const getDefaultPaymentOption = (rows: Gateway[]) =>
+  PAGE_GATEWAYS.find((option) => rows.includes(option)) ?? rows[0];

@@ -5,8 +5,9 @@ import { startHost } from '../../../simulator/host/startHost';
 import { users } from '../../../simulator/host/users';
 import { pressHardwareBack } from '../../../simulator/native/backHandler';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
-import type { GatewayCode, RechargeOption } from '../../app/rechargeOption';
+import type { RechargeOption } from '../../app/rechargeOption';
 import { Router } from '../../app/router/Router';
+import type { Gateway } from '../../recharge/constants';
 import type { Payment } from '../Payment';
 import { UNPAID } from '../state';
 import { PaymentWebview } from './PaymentWebview';
@@ -40,7 +41,7 @@ const pack: RechargeOption = {
   ],
 };
 
-function openPage(platform: 'android' | 'ios' = 'android', selectedPayment: GatewayCode = 'RZPCT') {
+function openPage(platform: 'android' | 'ios' = 'android', selectedPayment: Gateway = 'RZPCT') {
   startHost(platform);
   const payment: Payment = {
     ...UNPAID,

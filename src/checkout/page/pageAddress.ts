@@ -1,8 +1,7 @@
-import { PaymentOptionType } from '../../app/constants';
-import type { GatewayCode } from '../../app/rechargeOption';
 import { generateDynamicURL } from '../../app/router/referrer';
 import type { UserData } from '../../app/user/types';
 import { CHECKOUT_URL, CUSTOM_CHECKOUT_URL } from '../../recharge/constants';
+import type { PageGateway } from '../gateways/pages';
 
 interface Purchase {
   orderId?: string;
@@ -12,16 +11,20 @@ interface Purchase {
 }
 
 /** Our own page learns all it needs later; the gateway's knows what stands in its address. */
-export function pageAddress(gateway: GatewayCode, { orderId, commodity, user }: Purchase): string {
-  if (gateway === PaymentOptionType.RAZORPAY_CUSTOM) return `${CUSTOM_CHECKOUT_URL}?`;
-  return generateDynamicURL({
-    url: CHECKOUT_URL,
-    pathData: {
-      order_id: orderId ?? '',
-      contact: user?.phoneNumber,
-      commodity,
-      language: user?.language,
-      showDesc: 't',
-    },
-  });
+export function pageAddress(gateway: PageGateway, { orderId, commodity, user }: Purchase): string {
+  switch (gateway) {
+    case 'RZPCT':
+      return `${CUSTOM_CHECKOUT_URL}?`;
+    case 'RZPAY':
+      return generateDynamicURL({
+        url: CHECKOUT_URL,
+        pathData: {
+          order_id: orderId ?? '',
+          contact: user?.phoneNumber,
+          commodity,
+          language: user?.language,
+          showDesc: 't',
+        },
+      });
+  }
 }

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import type WebView from 'react-native-webview';
 import type { WebViewMessageEvent, WebViewProps } from 'react-native-webview';
-import { PaymentOptionType } from '../../app/constants';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { useCurrency } from '../../app/hooks/useCurrency';
 import { useOneAtATime } from '../../app/hooks/useOneAtATime';
@@ -10,6 +9,7 @@ import { useUserStore } from '../../app/user/userStore';
 import { getWebviewSrc } from '../../app/webviewSource';
 import { PaymentMessageType } from '../../recharge/enums';
 import { priceOf } from '../../recharge/price';
+import { isPage } from '../gateways/pages';
 import { useHostPayment } from '../usePaymentContext';
 import { handshakeReply, type Purchase } from './handshakeReply';
 import { isOurPage, mayKnowTheUser } from './ownPages';
@@ -21,7 +21,7 @@ const { CAN_GO_BACK, HANDSHAKE, UPI_INTENT } = PaymentMessageType;
 /** Talks with the checkout page, and leads out of it. */
 export function useCheckoutPage(purchase: Purchase) {
   const { payment } = purchase;
-  const gateway = payment.selectedPayment ?? PaymentOptionType.RAZORPAY_CUSTOM;
+  const gateway = isPage(payment.selectedPayment) ? payment.selectedPayment : 'RZPCT';
   const { commonBodyData } = useHostPayment();
   const { inFlowCurrencyName } = useCurrency();
   const { finalCoins } = priceOf(payment.selectedRecharge, gateway);
@@ -49,7 +49,7 @@ export function useCheckoutPage(purchase: Purchase) {
     if (page.blockBackButton) return tell('MODAL_CLOSE');
     if (!page.canGoBack || !webView.current) return payment.handleUserCancel(gateway);
     webView.current.goBack();
-    if (gateway === PaymentOptionType.RAZORPAY_CUSTOM) tell('MODAL_CLOSE');
+    if (gateway === 'RZPCT') tell('MODAL_CLOSE');
   });
 
   async function handleHandShake(timestamp: unknown) {

@@ -16,20 +16,20 @@ import { PaymentGatewayList } from '../methods/PaymentGatewayList';
 import { PaymentWebview } from '../page/PaymentWebview';
 import { showsPage } from '../state';
 import { PaymentTransactionStatus } from '../status/PaymentTransactionStatus';
-import { usePayment } from '../usePayment';
+import { type PaymentOptions, usePayment } from '../usePayment';
 import { useHostPayment, usePaymentRouteState } from '../usePaymentContext';
 import { sheetView } from './sheetView';
 import { useInitiatePayment } from './useInitiatePayment';
 import { useOfferedMethods } from './useOfferedMethods';
 import { usePaymentMethodData } from './usePaymentMethodData';
 
-interface PaymentScreenProps {
+interface PaymentScreenProps extends Pick<PaymentOptions, 'tellSeller'> {
   /** Of the checkout page. */
   webviewContainerStyles?: StyleInput;
 }
 
 /** Takes the money for what was chosen. A screen of its own, and a sheet over the pages that sell. */
-export function PaymentScreen({ webviewContainerStyles }: PaymentScreenProps) {
+export function PaymentScreen({ webviewContainerStyles, tellSeller }: PaymentScreenProps) {
   const { mode, sourceScreen, flashSale } = usePaymentRouteState();
   const { isSubscription } = useHostPayment();
   const referrerSource =
@@ -45,6 +45,7 @@ export function PaymentScreen({ webviewContainerStyles }: PaymentScreenProps) {
     isWelcomePack,
     isGaipEnabled,
     isSubscription,
+    tellSeller,
   });
   const paymentMethodData = usePaymentMethodData(payment, referrerSource);
   const { initiatePayment, isWebsiteLoading, startsItself } = useInitiatePayment(

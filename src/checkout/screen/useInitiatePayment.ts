@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useOneAtATime } from '../../app/hooks/useOneAtATime';
-import type { GatewayCode } from '../../app/rechargeOption';
 import type { Location } from '../../app/router/history';
 import { useLocation } from '../../app/router/Router';
+import type { Gateway } from '../../recharge/constants';
 import { PaymentGatewayStatus } from '../../recharge/enums';
 import type { Payment } from '../Payment';
 import type { OfferedMethods } from './useOfferedMethods';
@@ -19,7 +19,7 @@ export function useInitiatePayment(
 ) {
   const website = useWebsitePayment(!isLoading);
 
-  const initiatePayment = useOneAtATime((gateway: GatewayCode) =>
+  const initiatePayment = useOneAtATime((gateway: Gateway) =>
     gateway === 'APPST' && website.payInstead ? website.payInstead() : payment.start(gateway),
   );
 

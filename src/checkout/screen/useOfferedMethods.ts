@@ -1,12 +1,11 @@
 import { useEffect } from 'react';
 import { useFetchData } from '../../app/hooks/useFetchData';
-import type { GatewayCode } from '../../app/rechargeOption';
 import { RoutesList } from '../../app/router/paths';
 import { useHistory } from '../../app/router/Router';
 import { addReferrer, useReferrer } from '../../app/router/referrer';
 import { screenPath } from '../../app/router/screenPath';
 import { VgService } from '../../gifting/data/service';
-import { ALL_GATEWAYS } from '../../recharge/constants';
+import { ALL_GATEWAYS, type Gateway } from '../../recharge/constants';
 import { PaymentSourceScreen } from '../../recharge/enums';
 import { offeredMethods } from '../../recharge/paymentMethods';
 import type { PaymentMethodsData } from '../../recharge/types';
@@ -14,7 +13,7 @@ import { useHostPayment, usePaymentRouteState } from '../usePaymentContext';
 
 export interface OfferedMethods {
   /** Each once, and only those that we can start. */
-  paymentOptions: GatewayCode[];
+  paymentOptions: Gateway[];
   /** The user may choose between the app store's billing and ours. */
   isGaipEnabled: boolean;
   isLoading: boolean;
@@ -23,7 +22,10 @@ export interface OfferedMethods {
 }
 
 /** Only our own page can ask for a recurring payment. */
-const FOR_SUBSCRIPTIONS: GatewayCode[] = ['RZPCT'];
+const FOR_SUBSCRIPTIONS: Gateway[] = ['RZPCT'];
+
+const isGateway = (option: string): option is Gateway =>
+  ALL_GATEWAYS.some((gateway) => gateway === option);
 
 const readMethods = ({ data }: { data: PaymentMethodsData }) => ({
   // Promotions and plans are also sold to users who may not buy coins.
@@ -52,9 +54,7 @@ export function useOfferedMethods(): OfferedMethods {
   const offered = asks ? data : route;
   const paymentOptions = isSubscription ? FOR_SUBSCRIPTIONS : (offered?.paymentOptions ?? []);
   return {
-    paymentOptions: [...new Set(paymentOptions)].filter((option) =>
-      ALL_GATEWAYS.some((gateway) => gateway === option),
-    ),
+    paymentOptions: [...new Set(paymentOptions)].filter(isGateway),
     isGaipEnabled: (!isSubscription && offered?.isGIAPEnabled) || false,
     isLoading: loading || Boolean(blocked),
     error,

@@ -1,4 +1,4 @@
-import { findPendingPlan } from '../pendingPayment';
+import { findPendingPlan, setMayBePaid } from '../pendingPayment';
 import { orderData } from './order';
 
 /**
@@ -9,5 +9,5 @@ export async function askAboutPayment() {
   const subscriptionId = findPendingPlan();
   if (!subscriptionId) return;
   const { askAboutOrder } = await import('../../checkout/askAboutOrder');
-  askAboutOrder(orderData(subscriptionId));
+  askAboutOrder(orderData(subscriptionId), setMayBePaid);
 }
