@@ -142,6 +142,7 @@ export const ImageUrls = {
   CLOSE_DARK: asset('zubi/manage-payments/close-dark.png'),
   JQX_DIVIDER_BANNER: asset('zubi/JqxCampaignVideoLeaderboard/divider_banner.png'),
   JQX_FIRST_BANNER: asset('zubi/JqxCampaignVideoLeaderboard/first_banner.png'),
+  // MADE UP: nobody has told the addresses of the three rings.
   JQX_RING_1: asset('zubi/JqxCampaignVideoLeaderboard/gold_frame.png'),
   JQX_RING_2: asset('zubi/JqxCampaignVideoLeaderboard/silver_frame.png'),
   JQX_RING_3: asset('zubi/JqxCampaignVideoLeaderboard/bronze_frame.png'),
@@ -240,6 +241,7 @@ export const ImageUrls = {
   IN_REVIEW: uploadV2('in-review.png'),
   FAMILY_EMPTY_STATE: uploadV2('family-empty-state.png'),
   FAMILY_LEADERBOARD_BG_IMG: uploadV2('family-leaderboard-bg-img.png'),
+  // MADE UP: nobody has told its address.
   FAMILY_VIEW_ALL: uploadV2('family-view-all.png'),
   LIVE_GOALS_BG: uploadV2('live-goals-bg.png'),
   LIVE_GOALS_UI: '',

@@ -2,7 +2,7 @@ import { asset, upload, uploadV2 } from './ImageUrls';
 
 /** The address of every sound. Uploaded files are named as in `ImageUrls`. */
 export const SoundUrls = {
-  // The betting game
+  // The betting game. MADE UP: nobody has told the addresses of these seven.
   CHEERS_ADDED: upload('cheers-added.mpga'),
   CHEERS_DEDUCTED: upload('cheers-deducted.mpga'),
   RESULT_SCREEN: upload('result-screen.mpga'),
