@@ -1,4 +1,4 @@
-import { useVgStore } from '../../gifting/data/store';
+import { countCoins } from '../../gifting/data/countCoins';
 import { selectedRechargeAtom } from '../../recharge/values';
 import { config } from '../config';
 import { isAndroid } from '../constants';
@@ -44,11 +44,7 @@ const handlers: { [Name in HostEventName]: Handler<HostEventParams[Name]> } = {
   async USER_LOGIN_SUCCESS() {
     // First the user: the balance is asked for in their name.
     await bootstrap();
-    // The store reports its failures itself.
-    await useVgStore
-      .getState()
-      .getInflowBalance()
-      .catch(() => {});
+    await countCoins();
   },
 
   UPDATE_BATTLE_DATA({ battleData, opinionBattle }, { store }) {
