@@ -1,4 +1,4 @@
-import type { EsignTerm, EsignTerms } from '../../src/wallet/identityTypes';
+import type { EsignTerm, EsignTerms } from '../../src/identity/kit/types';
 
 const paragraph = (id: string, data: string): EsignTerm => ({ id, type: 'paragraph', data });
 

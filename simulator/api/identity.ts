@@ -5,7 +5,7 @@ import type {
   IdentityStatus,
   PanForm,
   Relation,
-} from '../../src/wallet/identityTypes';
+} from '../../src/identity/kit/types';
 import type { UserName } from '../host/users';
 import { type Endpoint, type EndpointRequest, refuse, serverState } from './endpoint';
 import { esignTerms } from './esignTerms';

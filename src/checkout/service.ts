@@ -1,12 +1,11 @@
 import { address } from '../app/api/address';
+import type { Answer } from '../app/api/answer';
 import { facade } from '../app/api/facade';
 import type { PaymentData } from '../app/componentData';
 import { useUserStore } from '../app/user/userStore';
 import { PaymentGateway } from '../recharge/enums';
 import type { PaymentMethodData, SavedMethods, Subscription } from './serviceTypes';
 import type { CaptureDetails, OrderDetails } from './types';
-
-type Answer<Data> = { data: Data };
 
 interface MethodsRequest {
   saveCard?: boolean;

@@ -7,7 +7,7 @@ import { ErrorHandler } from '../app/errors/ErrorHandler';
 import type { UserData } from '../app/user/types';
 import { useUserStore } from '../app/user/userStore';
 import { useVgStore } from '../gifting/data/store';
-import type { PanForm } from '../wallet/identityTypes';
+import type { PanForm } from './kit/types';
 import { aadhaarWebViewSource, CashoutServiceWrapper } from './kitSetup';
 
 const pan: PanForm = {

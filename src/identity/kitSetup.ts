@@ -1,6 +1,7 @@
 import settings from '../../settings.json';
 import { address } from '../app/api/address';
 import { checkAnswer } from '../app/api/checkAnswer';
+import { codeText } from '../app/api/refusal';
 import { config } from '../app/config';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { Toast } from '../app/host/Toast';
@@ -11,10 +12,9 @@ import { getUserId } from '../app/user/identity';
 import { useUserStore } from '../app/user/userStore';
 import { balanceProof } from '../wallet/balanceProof';
 import { useCashoutStore } from '../wallet/cashout/store';
-import type { FacePhotos, PanForm } from '../wallet/identityTypes';
-import { codeText } from '../wallet/refusal';
 import { CashoutService } from '../wallet/service';
 import { WalletEventsTracking } from '../wallet/WalletEventsTracking';
+import type { FacePhotos, PanForm } from './kit/types';
 import { useKYCSDK } from './kit/useKYCSDK';
 
 // The identity kit knows nothing of this module: whatever it needs of us is handed in from here.

@@ -8,7 +8,7 @@ import { coinDoubt, mayHaveCost, payInCoins, tellCoinDoubt } from '../gifting/da
 import { countCoins } from '../gifting/data/countCoins';
 import { useVgStore } from '../gifting/data/store';
 import { onlyOne } from './onlyOne';
-import { hasTooFewCoins, NOT_PROCESSED, refusalOf } from './refusal';
+import { hasTooFewCoins, itemRefusalOf, NOT_PROCESSED } from './refusal';
 
 export interface Order {
   send: () => Promise<unknown>;
@@ -88,6 +88,6 @@ function tellFailure(error: unknown, order: Order) {
   }
   ErrorHandler.reportStringError(order.report, error);
   if (mayHaveCost(error)) return Toast.show(CHECK_BALANCE, Toast.SHORT);
-  const reason = order.saysWhy && (refusalOf(error)?.message || serverMessage(error));
+  const reason = order.saysWhy && (itemRefusalOf(error).message || serverMessage(error));
   Toast.show(reason || refusedText, Toast.SHORT);
 }

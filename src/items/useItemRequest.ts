@@ -2,7 +2,7 @@ import { outcomeOf } from '../app/api/outcome';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { useOneAtATime } from '../app/hooks/useOneAtATime';
 import { Toast } from '../app/host/Toast';
-import { NOT_PROCESSED, refusalOf } from './refusal';
+import { itemRefusalOf, NOT_PROCESSED } from './refusal';
 
 interface ItemRequest {
   send: () => Promise<unknown>;
@@ -23,7 +23,7 @@ export async function sendItemRequest({ send, onDone, onLost, saysWhy, report }:
     ErrorHandler.reportStringError(report, error);
     // Nobody is told that it failed before that is known.
     if (outcomeOf(error) === 'unknown') return onLost();
-    Toast.show((saysWhy && refusalOf(error)?.message) || NOT_PROCESSED, Toast.SHORT);
+    Toast.show((saysWhy && itemRefusalOf(error).message) || NOT_PROCESSED, Toast.SHORT);
     return;
   }
   onDone();

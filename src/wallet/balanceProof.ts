@@ -1,5 +1,5 @@
 import { useVgStore } from '../gifting/data/store';
-import type { BalanceProof } from './identityTypes';
+import type { BalanceProof } from './cashoutTypes';
 
 /** Read at the moment of sending. */
 export function balanceProof(): BalanceProof {

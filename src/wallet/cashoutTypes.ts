@@ -1,5 +1,11 @@
 import type { RedeemPaymentMethodType, VendorStatus } from './enums';
-import type { BalanceProof } from './identityTypes';
+
+/** The user's balances as this device knows them; the server checks them against its own. */
+export interface BalanceProof {
+  creditBalanceAmount: number;
+  debitBalanceAmount: number | null;
+  totalDebitEarnedAmount: number | null;
+}
 
 /** What the user may cash out, and what a typed amount comes to. Amounts are earned coins. */
 export interface CashoutLayoutRecord {

@@ -51,9 +51,3 @@ export enum VendorStatus {
   ACTIVE = 'ACTIVE',
   FAILED = 'FAILED',
 }
-
-/** The checks that the server keeps a record of. */
-export enum UserIdentityType {
-  ZUBI_ONBOARDING = 'zubi_onboarding-esign',
-  PAN_KYC = 'pan-kyc',
-}

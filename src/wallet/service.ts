@@ -1,9 +1,19 @@
 import type { CancelToken } from 'axios';
 import { address } from '../app/api/address';
+import type { Answer } from '../app/api/answer';
 import { facade, type RequestExtras } from '../app/api/facade';
 import { useUserStore } from '../app/user/userStore';
 import type {
+  EsignForm,
+  EsignStart,
+  EsignTerms,
+  FacePhotos,
+  IdentityStatus,
+  PanForm,
+} from '../identity/kit/types';
+import type {
   AddBankAccountRequest,
+  BalanceProof,
   CashoutLayoutRecord,
   CodeCheck,
   CodeCheckAnswer,
@@ -12,22 +22,7 @@ import type {
   NumberCheck,
   PayoutAccountRecord,
 } from './cashoutTypes';
-import type {
-  BalanceProof,
-  EsignForm,
-  EsignStart,
-  EsignTerms,
-  FacePhotos,
-  IdentityStatus,
-  PanForm,
-} from './identityTypes';
-import type {
-  Answer,
-  EarningsRecord,
-  TransactionPage,
-  WalletInfoSection,
-  WalletQuestion,
-} from './types';
+import type { EarningsRecord, TransactionPage, WalletInfoSection, WalletQuestion } from './types';
 
 const BASE = '/payments-api-gateway/v1';
 const PAGE = 13;

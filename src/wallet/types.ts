@@ -2,22 +2,6 @@ import type { FaqEntry } from '../ui/faq/ChildFAQs';
 import type { ModalMessage } from '../ui/modals/GenericModal';
 import type { ParagraphType, WalletCarouselAction, WalletInfoSectionTypes } from './enums';
 
-/** The payments gateway puts what it has to say into `data`. */
-export interface Answer<Data> {
-  data: Data;
-}
-
-/** What the payments gateway says when it refuses. */
-export interface Refusal {
-  error?: {
-    code?: number;
-    /** For the user. */
-    message?: string;
-    /** What is wrong with each field, by its name. */
-    cause?: Partial<Record<'idName' | 'idNumber' | 'idDob' | 'externalServiceError', string>>;
-  };
-}
-
 // The wallet's page
 
 export interface InflowSection {

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { SafeAreaViewWrapper } from '../../ui/SafeAreaViewWrapper';
 import { useTailwind } from '../../ui/themed/useTailwind';
-import type { Relation } from '../../wallet/identityTypes';
 import type { KitServices } from './KitServices';
 import { Header } from './pieces/Header';
+import type { Relation } from './types';
 import { useTranslation } from './useTranslation';
 
 interface IdentityStepProps extends Pick<KitServices, 'useBackHandler'> {

@@ -1,3 +1,4 @@
+import type { Answer } from '../../app/api/answer';
 import type {
   EsignForm,
   EsignStart,
@@ -5,8 +6,7 @@ import type {
   FacePhotos,
   IdentityStatus,
   PanForm,
-} from '../../wallet/identityTypes';
-import type { Answer } from '../../wallet/types';
+} from './types';
 
 /** What the kit needs of the module around it. Each screen is handed the part that it uses. */
 export interface KitServices {

@@ -1,5 +1,5 @@
-import type { IdentityStatus } from '../../wallet/identityTypes';
 import { nextStep } from './nextStep';
+import type { IdentityStatus } from './types';
 
 const routes = {
   KYC_VERIFICATION: '/pan/:relation?',

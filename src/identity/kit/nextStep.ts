@@ -1,7 +1,6 @@
 import { screenPath } from '../../app/router/screenPath';
-import type { KycRouteState } from '../../wallet/cashout/kycSteps';
-import type { IdentityStatus, Relation } from '../../wallet/identityTypes';
 import type { KitServices } from './KitServices';
+import type { IdentityStatus, KycRouteState, Relation } from './types';
 
 /** A card alone, with its photo for the selfie to be compared with; or a face too, and who it is. */
 export type Accepted = { panImage: string } | { identity: IdentityStatus };

@@ -2,10 +2,10 @@ import { checkAnswer } from '../../app/api/checkAnswer';
 import { useIsOpen } from '../../app/hooks/useIsOpen';
 import { Toast } from '../../app/host/Toast';
 import { useHistory } from '../../app/router/Router';
-import { UserIdentityType } from '../../wallet/enums';
-import type { Relation } from '../../wallet/identityTypes';
+import { UserIdentityType } from './constants';
 import type { KitServices } from './KitServices';
 import { type Accepted, nextStep } from './nextStep';
+import type { Relation } from './types';
 import { useTranslation } from './useTranslation';
 
 /** What the checks of a card and of a face have in common. */

@@ -1,5 +1,3 @@
-import { IndianCountryCode } from '../../wallet/constants';
-
 export interface Country {
   name: string;
   /** The calling code, without "+". */
@@ -17,7 +15,14 @@ export interface CountryGroup {
 /** Without the calling code. */
 export const NUMBER_LENGTH = 10;
 
-export const IndiaCountryData: Country = { name: 'India', areaCode: '91', isoCode: 'IN' };
+/** The calling code. */
+export const IndianCountryCode = 91;
+
+export const IndiaCountryData: Country = {
+  name: 'India',
+  areaCode: `${IndianCountryCode}`,
+  isoCode: 'IN',
+};
 
 /** The countries that have the text in their name, in their groups. An editor may leave fields empty. */
 export function searchCountries(groups: CountryGroup[], text: string): CountryGroup[] {

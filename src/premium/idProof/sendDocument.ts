@@ -1,8 +1,8 @@
 import { outcomeOf } from '../../app/api/outcome';
+import { codeText } from '../../app/api/refusal';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { isRecord } from '../../app/json';
 import { getUserId } from '../../app/user/identity';
-import { codeText } from '../../wallet/refusal';
 import { PlanType, SUBSCRIPTION_STATUS } from '../constants';
 import { ZubiPremiumService } from '../service';
 import type { IdDocument } from '../types';

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { codeText } from '../../app/api/refusal';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { LIVE_EXPERIMENTS } from '../../app/experiments/liveExperiments';
 import { useVariant } from '../../app/experiments/useVariant';
@@ -6,7 +7,6 @@ import { useOneAtATime } from '../../app/hooks/useOneAtATime';
 import { Camera, isCancelled } from '../../app/host/Camera';
 import { Toast } from '../../app/host/Toast';
 import { uploadPhoto } from '../../app/host/Upload';
-import { codeText } from '../../wallet/refusal';
 import { EVENTS_NAME, trackZubiPremiumIdEvents } from '../events';
 import { documentOf, hasTakenPhoto, isComplete } from './idProof';
 import { checkPhoto, submitDocument } from './sendDocument';

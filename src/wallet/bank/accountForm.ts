@@ -1,5 +1,5 @@
+import { cashoutFormRegex } from '../../app/validation';
 import type { FieldTexts } from '../../ui/forms/formState';
-import { cashoutFormRegex } from '../constants';
 
 export interface AccountForm {
   accHolderName: string;

@@ -1,12 +1,12 @@
 import { checkAnswer } from '../../app/api/checkAnswer';
 import { outcomeOf } from '../../app/api/outcome';
+import { codeText, refusalOf } from '../../app/api/refusal';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { translate } from '../../app/texts';
 import { getUserId } from '../../app/user/identity';
 import { askUntil } from '../../app/waits';
 import { Status } from '../../ui/status/Status';
 import { balanceProof } from '../balanceProof';
-import { codeText, refusalOf } from '../refusal';
 import { CashoutService } from '../service';
 import type { AccountForm } from './accountForm';
 import { type IsAdded, watchAccounts } from './watchAccounts';

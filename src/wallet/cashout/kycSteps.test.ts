@@ -1,6 +1,6 @@
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
-import type { IdentityStatus } from '../identityTypes';
-import { getStateByKycStatus, type KycRouteState, type KycState, openRoute } from './kycSteps';
+import type { IdentityStatus, KycRouteState } from '../../identity/kit/types';
+import { getStateByKycStatus, type KycState, openRoute } from './kycSteps';
 
 const report = jest.spyOn(ErrorHandler, 'reportStringError').mockImplementation();
 beforeEach(() => report.mockClear());

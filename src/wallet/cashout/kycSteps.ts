@@ -1,8 +1,8 @@
+import type { Answer } from '../../app/api/answer';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { RoutesList } from '../../app/router/paths';
 import { screenPath } from '../../app/router/screenPath';
-import type { IdentityStatus, Relation } from '../identityTypes';
-import type { Answer } from '../types';
+import type { IdentityStatus, KycRouteState, Relation } from '../../identity/kit/types';
 
 /** What the server may still want to know, in the order in which the user is asked. */
 const KYC_STATES = [
@@ -29,15 +29,6 @@ const REDEEM_STATUS_MAPPING: Record<KycStep, [primary: string, secondary: string
   ESIGN: ['E-sign', 'Pending'],
   KYC_VERIFIED: ['KYC Verified', ''],
 };
-
-/** What a step's screen is opened with. */
-export interface KycRouteState {
-  relation?: Relation;
-  /** Address of the photo that the selfie is compared with. */
-  panImage?: string;
-  signerName?: string;
-  isAdult?: boolean;
-}
 
 export interface KycState {
   /** The user may cash out. */

@@ -1,6 +1,6 @@
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { configurePersistentStore } from '../../app/storage/persistentStore';
-import { UserIdentityType } from '../enums';
+import { UserIdentityType } from '../../identity/kit/constants';
 import { CashoutService } from '../service';
 import { getStateByKycStatus, type KycState } from './kycSteps';
 

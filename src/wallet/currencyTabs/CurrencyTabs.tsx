@@ -4,8 +4,15 @@ import { useReferrer } from '../../app/router/referrer';
 import { GenericTabsContainer } from '../../ui/tabs/GenericTabsContainer';
 import type { RenderTab } from '../../ui/tabs/LazyTab';
 import { tw } from '../../ui/tw';
+import { ofCurrency, type PerCurrency } from '../perCurrency';
 import { WalletEventsTracking } from '../WalletEventsTracking';
 import type { CurrencyTab } from './useEnabledCurrencyTabsData';
+
+/** For analytics. */
+const SELECT_ACTIONS: PerCurrency<string> = {
+  inFlowCurrency: 'select_doruz_tab',
+  outFlowCurrency: 'select_zoda_tab',
+};
 
 interface CurrencyTabsProps {
   tabs: CurrencyTab[];
@@ -19,7 +26,7 @@ interface CurrencyTabsProps {
 /** A page of the wallet for each currency. */
 export function CurrencyTabs({ tabs, defaultIndex, page, renderTab }: CurrencyTabsProps) {
   const { referrer } = useReferrer();
-  const { inFlowCurrency } = useCurrency();
+  const currencies = useCurrency();
   return (
     <GenericTabsContainer
       data={tabs}
@@ -28,7 +35,7 @@ export function CurrencyTabs({ tabs, defaultIndex, page, renderTab }: CurrencyTa
       renderTab={renderTab}
       onHorizontalSwipe={({ key }) =>
         WalletEventsTracking.trackFAQTransactionHistoryEvent(
-          key === inFlowCurrency ? 'select_doruz_tab' : 'select_zoda_tab',
+          ofCurrency(key, SELECT_ACTIONS, currencies),
           referrer,
           page,
         )

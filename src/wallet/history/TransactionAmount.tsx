@@ -3,8 +3,14 @@ import { CURRENCY_SYMBOL } from '../../app/constants';
 import { useCurrency } from '../../app/hooks/useCurrency';
 import { Coin, CoinTextType, CoinType } from '../../ui/Coin';
 import { tw } from '../../ui/tw';
+import { ofCurrency, type PerCurrency } from '../perCurrency';
 import type { TransactionRecord } from '../types';
 import { RUPEES, signOf } from './transactionLook';
+
+const COINS: PerCurrency<CoinType> = {
+  inFlowCurrency: CoinType.INFLOW_3D,
+  outFlowCurrency: CoinType.OUTFLOW_3D,
+};
 
 interface TransactionAmountProps {
   transaction: TransactionRecord;
@@ -13,7 +19,7 @@ interface TransactionAmountProps {
 }
 
 export function TransactionAmount({ transaction, currencyType }: TransactionAmountProps) {
-  const { inFlowCurrency } = useCurrency();
+  const currencies = useCurrency();
   const { amount } = transaction;
   if (amount === undefined) return null;
   const sign = signOf(transaction);
@@ -26,7 +32,7 @@ export function TransactionAmount({ transaction, currencyType }: TransactionAmou
       {!!sign && <Text style={tw.style('body2')}>{sign}</Text>}
       <Coin
         amount={amount}
-        type={currencyType === inFlowCurrency ? CoinType.INFLOW_3D : CoinType.OUTFLOW_3D}
+        type={ofCurrency(currencyType, COINS, currencies)}
         textType={CoinTextType.COMMA_SEPARATED_WITH_DECIMAL}
         textSize="body2"
       />

@@ -12,8 +12,8 @@ import { SafeAreaViewWrapper } from '../../../ui/SafeAreaViewWrapper';
 import { ThemedIcon } from '../../../ui/themed/ThemedIcon';
 import { useTailwind } from '../../../ui/themed/useTailwind';
 import { WebViewWrapper } from '../../../ui/WebViewWrapper';
-import type { EsignStart } from '../../../wallet/identityTypes';
 import type { KitServices } from '../KitServices';
+import type { EsignStart } from '../types';
 import { useTranslation } from '../useTranslation';
 import { readEsignMessage } from './readEsignMessage';
 

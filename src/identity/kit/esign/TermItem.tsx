@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { useTailwind } from '../../../ui/themed/useTailwind';
-import type { EsignTerm } from '../../../wallet/identityTypes';
+import type { EsignTerm } from '../types';
 
 /** A paragraph, or a numbered list whose items are terms again. */
 export function TermItem({ term }: { term: EsignTerm }) {

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { ScrollView } from 'react-native';
 import { FullScreenModal } from '../../../ui/modals/FullScreenModal';
 import { useTailwind } from '../../../ui/themed/useTailwind';
-import type { EsignTerms } from '../../../wallet/identityTypes';
+import type { EsignTerms } from '../types';
 import { useTranslation } from '../useTranslation';
 import { TermsPages } from './TermsPages';
 

@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import type { EsignPage, EsignTerm } from '../../../wallet/identityTypes';
+import type { EsignPage, EsignTerm } from '../types';
 import { TermsPages } from './TermsPages';
 
 const table = { id: 'x', type: 'table', data: 'unknown' } as unknown as EsignTerm;

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { useTailwind } from '../../../ui/themed/useTailwind';
-import type { EsignPage, EsignTerms } from '../../../wallet/identityTypes';
+import type { EsignPage, EsignTerms } from '../types';
 import { TermItem } from './TermItem';
 
 /** The whole agreement. It is long, so it stays as drawn while other things on the screen change. */

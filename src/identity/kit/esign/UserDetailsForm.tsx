@@ -7,8 +7,8 @@ import { ImageUrls } from '../../../ui/ImageUrls';
 import { BottomButton } from '../../../ui/themed/BottomButton';
 import { useTheme } from '../../../ui/themed/ThemeProvider';
 import { useTailwind } from '../../../ui/themed/useTailwind';
-import type { EsignTerms } from '../../../wallet/identityTypes';
 import { TextFieldInput } from '../pieces/TextFieldInput';
+import type { EsignTerms } from '../types';
 import { useTranslation } from '../useTranslation';
 import { checkSigner, type SignerForm } from './signerForm';
 

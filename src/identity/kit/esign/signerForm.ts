@@ -1,7 +1,7 @@
+import { cashoutFormRegex } from '../../../app/validation';
 import type { FieldTexts } from '../../../ui/forms/formState';
-import { cashoutFormRegex } from '../../../wallet/constants';
-import type { EsignTerms } from '../../../wallet/identityTypes';
 import { checkText } from '../checkText';
+import type { EsignTerms } from '../types';
 
 export interface SignerForm {
   signerName: string;

@@ -1,4 +1,5 @@
 import { Pressable, Text, View } from 'react-native';
+import { codeText } from '../../../app/api/refusal';
 import { useOneAtATime } from '../../../app/hooks/useOneAtATime';
 import { Camera, isCancelled } from '../../../app/host/Camera';
 import type { FieldProps } from '../../../ui/forms/useForm';
@@ -8,7 +9,6 @@ import { ThemedIcon } from '../../../ui/themed/ThemedIcon';
 import { ThemedStyledImage } from '../../../ui/themed/ThemedStyledImage';
 import { useTheme } from '../../../ui/themed/ThemeProvider';
 import { useTailwind } from '../../../ui/themed/useTailwind';
-import { codeText } from '../../../wallet/refusal';
 import type { KitServices } from '../KitServices';
 import { useTranslation } from '../useTranslation';
 

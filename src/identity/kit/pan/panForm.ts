@@ -1,8 +1,8 @@
 import { formatToDateTime } from '../../../app/format/dates';
+import { cashoutFormRegex } from '../../../app/validation';
 import type { FieldTexts } from '../../../ui/forms/formState';
-import { cashoutFormRegex } from '../../../wallet/constants';
-import type { PanForm, Relation } from '../../../wallet/identityTypes';
 import { checkText } from '../checkText';
+import type { PanForm, Relation } from '../types';
 
 /** What the user has entered. */
 export interface PanEntries {

@@ -1,9 +1,9 @@
+import { codeText, refusalOf } from '../../../app/api/refusal';
 import { uploadPhoto } from '../../../app/host/Upload';
 import { useForm } from '../../../ui/forms/useForm';
 import { useSearchParams } from '../../../ui/themed/useSearchParams';
-import type { Relation } from '../../../wallet/identityTypes';
-import { codeText, refusalOf } from '../../../wallet/refusal';
 import type { KitServices } from '../KitServices';
+import type { Relation } from '../types';
 import { useIdentityCheck } from '../useIdentityCheck';
 import { useTranslation } from '../useTranslation';
 import { checkEntries, noEntries, type PanEntries, panRequest } from './panForm';

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
+import { codeText } from '../../../app/api/refusal';
 import { useOneAtATime } from '../../../app/hooks/useOneAtATime';
 import { Camera, isCancelled } from '../../../app/host/Camera';
 import type { FieldProps } from '../../../ui/forms/useForm';
 import { ThemedStyledImage } from '../../../ui/themed/ThemedStyledImage';
 import { useTailwind } from '../../../ui/themed/useTailwind';
-import { codeText } from '../../../wallet/refusal';
 import type { KitServices } from '../KitServices';
 import { useTranslation } from '../useTranslation';
 import { TakeSelfieButton } from './TakeSelfieButton';

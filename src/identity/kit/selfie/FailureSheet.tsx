@@ -1,7 +1,7 @@
 import { ModalWrapper } from '../../../ui/modals/ModalWrapper';
 import { GenericTransactionStatus } from '../../../ui/status/GenericTransactionStatus';
 import { ThemedButton } from '../../../ui/themed/ThemedButton';
-import { GuardianKycStatus } from '../../../wallet/constants';
+import { GuardianKycStatus } from '../constants';
 import { useTranslation } from '../useTranslation';
 
 interface FailureSheetProps {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import { codeText, refusalOf } from '../../../app/api/refusal';
 import { uploadPhoto } from '../../../app/host/Upload';
 import { useForm } from '../../../ui/forms/useForm';
-import type { Relation } from '../../../wallet/identityTypes';
-import { codeText, refusalOf } from '../../../wallet/refusal';
 import type { KitServices } from '../KitServices';
+import type { Relation } from '../types';
 import { useIdentityCheck } from '../useIdentityCheck';
 import { useTranslation } from '../useTranslation';
 

@@ -1,13 +1,6 @@
 /** Whose identity is checked: a minor's guardian signs for them. */
 export type Relation = 'SELF' | 'GUARDIAN';
 
-/** The user's balances as this device knows them; the server checks them against its own. */
-export interface BalanceProof {
-  creditBalanceAmount: number;
-  debitBalanceAmount: number | null;
-  totalDebitEarnedAmount: number | null;
-}
-
 export interface PanForm {
   relation: Relation;
   userConsent: true;
@@ -77,4 +70,13 @@ export interface IdentityStatus {
     /** The guardian's. */
     GOCR?: { frontSideUrl?: string; signerName?: string };
   };
+}
+
+/** What a step's screen is opened with. */
+export interface KycRouteState {
+  relation?: Relation;
+  /** Address of the photo that the selfie is compared with. */
+  panImage?: string;
+  signerName?: string;
+  isAdult?: boolean;
 }
