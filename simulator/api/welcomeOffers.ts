@@ -58,7 +58,7 @@ const offers: Record<string, Record<string, WelcomeOfferResponse>> = {
   WELCOME_BACK: {
     welcomeBackResponse: {
       topImage: picture('waving-hand'),
-      backgroundGradient: { start: { code: '#8F40E9' }, end: { code: '#270A4B' } },
+      backgroundGradient: { start: { code: '#C558F0' }, end: { code: '#7F3BE6' } },
       subtitleText: 'We missed you',
       title: 'Welcome back!',
       rewards: [
@@ -75,7 +75,11 @@ const offers: Record<string, Record<string, WelcomeOfferResponse>> = {
         animationUrl: picture('coin'),
         descriptionText: 'Your friends are live right now',
         descriptionTextV2: 'Send them a rose',
-        buttonMeta: { action: 'OPEN_LIVE_FEED', text: 'Watch live' },
+        buttonMeta: {
+          action: 'OPEN_LIVE_FEED',
+          text: 'Watch live',
+          redirectionUrl: 'https://zubi.example/live/live-1',
+        },
       },
     },
   },

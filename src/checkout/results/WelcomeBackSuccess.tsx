@@ -1,4 +1,4 @@
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import { useVgStore } from '../../gifting/data/store';
 import { WelcomeBackFrame } from '../../recharge/offers/WelcomeBackFrame';
 import { StyledImage } from '../../ui/StyledImage';
@@ -9,12 +9,18 @@ import { TransactionStatus } from '../status/TransactionStatus';
 import { CongratsFooter } from './CongratsFooter';
 import { useWalletReload } from './useWalletReload';
 
-/** The returning user's pack is paid for. */
+/** The returning user's pack is paid for. The sheet leaves the ground to it. */
 export function WelcomeBackSuccess(props: ResultProps) {
   const offer = useVgStore(({ welcomeBack }) => welcomeBack);
   useWalletReload();
   const section = offer?.congratsSection;
-  if (!section) return <TransactionStatus {...props} />;
+  if (!section) {
+    return (
+      <View style={tw.style('grow shrink bg-background rounded-t-3xl')}>
+        <TransactionStatus {...props} />
+      </View>
+    );
+  }
   return (
     <WelcomeBackFrame colours={offer.backgroundGradient} badge={section.topImage}>
       <ResultPage

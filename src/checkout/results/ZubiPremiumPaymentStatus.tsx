@@ -15,7 +15,7 @@ const success: ResultLook = {
   heading: 'Payment Successful',
   imageUrl: ImageUrls.PAYMENT_SUCCESS,
   isWide: true,
-  text: 'Payment is successful. Please proceed to see\n your premium user benefits.',
+  text: 'Payment is successful. Please proceed to see your premium user benefits.',
 };
 const failed: ResultLook = {
   heading: 'Payment Failed',

@@ -16,6 +16,7 @@ import { PaymentGatewayList } from '../methods/PaymentGatewayList';
 import { PaymentWebview } from '../page/PaymentWebview';
 import { showsPage } from '../state';
 import { PaymentTransactionStatus } from '../status/PaymentTransactionStatus';
+import { resultView } from '../status/resultView';
 import { type PaymentOptions, usePayment } from '../usePayment';
 import { useHostPayment, usePaymentRouteState } from '../usePaymentContext';
 import { sheetView } from './sheetView';
@@ -31,7 +32,7 @@ interface PaymentScreenProps extends Pick<PaymentOptions, 'tellSeller'> {
 /** Takes the money for what was chosen. A screen of its own, and a sheet over the pages that sell. */
 export function PaymentScreen({ webviewContainerStyles, tellSeller }: PaymentScreenProps) {
   const { mode, sourceScreen, flashSale } = usePaymentRouteState();
-  const { isSubscription } = useHostPayment();
+  const { isSubscription, entity } = useHostPayment();
   const referrerSource =
     useAtomValue(baseComponentDataAtom)?.referer || PaymentReferrerSource.LIVESTREAM;
   const isWelcomePack = sourceScreen === PaymentSourceScreen.WELCOME_PACK;
@@ -93,7 +94,11 @@ export function PaymentScreen({ webviewContainerStyles, tellSeller }: PaymentScr
         staysWhenTurned={payment.rechargeStatus !== PaymentGatewayStatus.UNINITIATED}
         animationEnabled={slidesIn}
         customHeight={isWelcomePack ? 100 : 90}
-        style={isGaipEnabled && view === 'choice' && 'bg-white rounded-t-2xl'}
+        style={[
+          isGaipEnabled && view === 'choice' && 'bg-white rounded-t-2xl',
+          // The badge of its card stands out over the upper edge.
+          resultView(payment, entity, sourceScreen) === 'welcome back' && 'bg-transparent',
+        ]}
         containerStyle={mode === PaymentScreenMode.WALLET && 'bg-surface/70'}
       >
         {views[view]()}

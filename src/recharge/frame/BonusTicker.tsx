@@ -1,4 +1,5 @@
 import { useAtomValue } from 'jotai';
+import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { Expiry } from '../../ui/Expiry';
 import { Icon } from '../../ui/Icon';
@@ -8,7 +9,7 @@ import { tw } from '../../ui/tw';
 import { gamificationRechargeConfigDataAtom } from '../values';
 
 /** The bonus that the next purchase brings, at the right edge of the header. */
-export function BonusTicker() {
+export const BonusTicker = memo(function BonusTicker() {
   const { tickerEnabled, bonusCheers } =
     useAtomValue(gamificationRechargeConfigDataAtom)?.rechargeConfigs ?? {};
   if (!tickerEnabled || !bonusCheers?.rechargeBonusAvailable) return null;
@@ -40,4 +41,4 @@ export function BonusTicker() {
       )}
     </View>
   );
-}
+});

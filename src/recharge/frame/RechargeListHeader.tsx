@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { capitalize } from '../../app/format/words';
 import { useCurrency } from '../../app/hooks/useCurrency';
@@ -5,6 +6,7 @@ import { type TextKey, translate } from '../../app/texts';
 import { Coin } from '../../ui/Coin';
 import { Header } from '../../ui/Header';
 import { tw } from '../../ui/tw';
+import { dimensions } from '../dimensions';
 import type { FlashSaleMeta } from '../types';
 import { BonusTicker } from './BonusTicker';
 import { SaleCorner } from './SaleCorner';
@@ -20,6 +22,9 @@ export interface RechargeListHeaderProps extends Omit<RunningSale, 'flashSale'> 
   handleBackButton?: () => void;
 }
 
+// The balance changes while the sheet stands. Whatever else stands here isn't drawn for it.
+const TitleRow = memo(Header);
+
 /** The head of the recharge sheet: what the user has, and what they need. */
 export function RechargeListHeader({
   currentBalance,
@@ -30,14 +35,17 @@ export function RechargeListHeader({
   serverTimeOffset,
 }: RechargeListHeaderProps) {
   const { inFlowCurrencyName } = useCurrency();
+  // On the smallest phones the longer title has no room beside the bonus at its full size.
+  const isTight = Boolean(requiredBalance) && dimensions.windowWidth < 360;
   return (
     <View style={tw.style('flex-row justify-between')}>
       <View style={tw.style('flex-1 pb-3')}>
-        <Header
+        <TitleRow
           title={`${translate(requiredBalance ? 'insufficient' : 'add')} ${capitalize(inFlowCurrencyName)}`}
           registerBackHandler={false}
           handleBackButton={handleBackButton}
-          headerStyle="pt-4 pb-1 pr-0"
+          headerStyle="pt-4 pb-1 pr-2"
+          titleStyle={isTight && 'body2Bold ml-2'}
         />
         {/* Each amount begins with its line, and the edge hides those at the left. */}
         <View style={tw.style('mx-4 overflow-hidden')}>
@@ -63,10 +71,12 @@ interface AmountProps {
   isNext?: boolean;
 }
 
-const Amount = ({ name, amount, isNext }: AmountProps) => (
-  <View style={tw.style('flex-row items-center')}>
-    <Text style={tw.style('subHead text-disabled w-4 text-center')}>{isNext && '|'}</Text>
-    <Text style={tw.style('subHead mr-1')}>{translate(name)}:</Text>
-    <Coin amount={amount} iconSize="4" />
-  </View>
-);
+const Amount = memo(function Amount({ name, amount, isNext }: AmountProps) {
+  return (
+    <View style={tw.style('flex-row items-center')}>
+      <Text style={tw.style('subHead text-disabled w-4 text-center')}>{isNext && '|'}</Text>
+      <Text style={tw.style('subHead mr-1')}>{translate(name)}:</Text>
+      <Coin amount={amount} iconSize="4" />
+    </View>
+  );
+});

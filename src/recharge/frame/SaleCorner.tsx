@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { translate } from '../../app/texts';
 import { Icon } from '../../ui/Icon';
@@ -7,7 +8,7 @@ import { tw } from '../../ui/tw';
 import { type RunningSale, SaleCountdown } from './SaleCountdown';
 
 /** How much is off, and for how long. */
-export function SaleCorner(sale: RunningSale) {
+export const SaleCorner = memo(function SaleCorner(sale: RunningSale) {
   const { offersDiscount } = sale.flashSale;
   return (
     <View style={tw.style('items-end mr-4')}>
@@ -34,4 +35,4 @@ export function SaleCorner(sale: RunningSale) {
       />
     </View>
   );
-}
+});

@@ -4,31 +4,21 @@ import { ScrollView, View } from 'react-native';
 import type { RechargeOption } from '../../app/rechargeOption';
 import { useVgStore } from '../../gifting/data/store';
 import { tw } from '../../ui/tw';
-import type { FlashSaleMeta, RechargeViewMeta } from '../types';
+import type { RechargeViewMeta } from '../types';
 import { selectedRechargeAtom } from '../values';
 import { choosePack } from './choosePack';
 import { RechargeCoinItem } from './RechargeCoinItem';
 import { RechargeCoinItem2 } from './RechargeCoinItem2';
 import { RechargeCoinItem3 } from './RechargeCoinItem3';
-import { usePackActions } from './usePackActions';
+import { type PackList, usePackActions } from './usePackActions';
 import { useShownPick } from './useShownPick';
 
-export interface RechargeCoinsProps {
-  numberOfColumns: 1 | 2 | 3;
+export interface RechargeCoinsProps extends PackList {
   products: RechargeOption[];
-  flashSale?: FlashSaleMeta;
-  /** The coins that the user came for. */
-  requiredBalance?: number;
   viewMeta?: RechargeViewMeta;
-  /** Buys the picked pack. */
-  onRechargeClick?: () => void;
   /** Short praise for packs, by their price in rupees. */
   socialProofs?: Record<string, string>;
-  /** On the recharge sheet. */
-  isVgScreen?: boolean;
   isRechargeBlocked?: boolean;
-  /** Another screen lies over the packs. */
-  isCovered?: boolean;
   /**
    * The refresh of the coin balance has ended, well or not. Until then no pack is picked by itself:
    * back from a payment, the old balance would pick another one.

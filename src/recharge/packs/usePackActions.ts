@@ -7,20 +7,24 @@ import type { RechargeOption } from '../../app/rechargeOption';
 import { useHistory } from '../../app/router/Router';
 import { useReferrer } from '../../app/router/referrer';
 import { useVgStore } from '../../gifting/data/store';
+import type { FlashSaleMeta } from '../types';
 import { gamificationRechargeConfigDataAtom, selectedRechargeAtom } from '../values';
 import { openLockMessage } from './openLockMessage';
-import type { RechargeCoinsProps } from './RechargeCoins';
 import { sendRechargeEvent } from './sendRechargeEvent';
 
-type PackList = Pick<
-  RechargeCoinsProps,
-  | 'numberOfColumns'
-  | 'flashSale'
-  | 'requiredBalance'
-  | 'onRechargeClick'
-  | 'isVgScreen'
-  | 'isCovered'
->;
+/** The list that a pack stands in. */
+export interface PackList {
+  numberOfColumns: 1 | 2 | 3;
+  flashSale?: FlashSaleMeta;
+  /** The coins that the user came for. */
+  requiredBalance?: number;
+  /** Buys the picked pack. */
+  onRechargeClick?: () => void;
+  /** On the recharge sheet. */
+  isVgScreen?: boolean;
+  /** Another screen lies over the packs. */
+  isCovered?: boolean;
+}
 
 export type PackActions = ReturnType<typeof usePackActions>;
 

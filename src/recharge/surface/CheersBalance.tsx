@@ -17,11 +17,13 @@ export function CheersBalance() {
       style={tw.style('self-center between-h mb-4 rounded-lg overflow-hidden', { width, height })}
     >
       <StyledImage url={ImageUrls.CHEERS_BALANCE_BANNER} style="absolute inset-0" />
+      {/* Lines as high as this stay clear of the edges on the smallest phones, too. */}
       <View style={tw.style('ml-4')}>
-        <Text style={tw.style('caption text-white')}>Ririro Balance</Text>
+        <Text style={tw.style('caption text-white leading-4')}>Ririro Balance</Text>
         <Coin
           amount={balance}
           textSize="heading"
+          textStyle="leading-7"
           textColor="white"
           balanceTestId="wallet-cheers-balance"
         />

@@ -1,10 +1,9 @@
-import { useVgStore } from '../../gifting/data/store';
 import { Description } from '../../ui/Description';
-import { RechargeListHeader } from '../frame/RechargeListHeader';
 import type { RechargeCoinsProps } from '../packs/RechargeCoins';
 import { NoPacksYet } from './NoPacksYet';
 import { PromotionBanner } from './PromotionBanner';
 import { RechargeCoinWrapper } from './RechargeCoinWrapper';
+import { SheetHeader } from './SheetHeader';
 import { SurfaceFooter } from './SurfaceFooter';
 import type { RechargeSurface } from './useRechargeSurface';
 
@@ -20,7 +19,6 @@ export function RechargeListBody({
   numberOfColumns,
 }: RechargeListBodyProps) {
   const { list, packs, error, serverTimeOffset, reload, buy, handleBack } = surface;
-  const currentBalance = useVgStore((state) => state.inflowBalance);
 
   if (!list || !packs) return <NoPacksYet error={error} reload={reload} />;
 
@@ -28,8 +26,7 @@ export function RechargeListBody({
   const promotion = tab?.[0]?.data?.[0];
   return (
     <>
-      <RechargeListHeader
-        currentBalance={currentBalance}
+      <SheetHeader
         requiredBalance={requiredBalance}
         flashSale={offersMeta}
         serverTimeOffset={serverTimeOffset}

@@ -14,7 +14,7 @@ import { openLockMessage } from '../packs/openLockMessage';
 import type { RechargeList } from '../types';
 import { selectedRechargeAtom } from '../values';
 import { nextBuyStep } from './nextBuyStep';
-import type { SurfaceSettings } from './useRechargeSurface';
+import type { SurfaceSettings } from './SurfaceSettings';
 
 /** Buys the picked pack, or says what stands in the way. */
 export function useBuy(

@@ -1,43 +1,24 @@
 import { useStore } from 'jotai';
 import { useEffect, useMemo } from 'react';
 import { DeviceEventEmitter } from 'react-native';
-import type { AnalyticsEvent } from '../../app/analytics/buildRecord';
-import type { PaymentData } from '../../app/componentData';
 import { isAndroid } from '../../app/constants';
 import { useLivestreamData } from '../../app/hooks/useLivestreamData';
 import { PAYMENT_ACKNOWLEDGE_SUCCESS_EVENT } from '../../app/host/hostEvents';
 import { useReferrer } from '../../app/router/referrer';
+import { countCoins } from '../../gifting/data/countCoins';
 import { useVgStore } from '../../gifting/data/store';
 import { useEventOnMount } from '../../ui/hooks/useEventOnMount';
 import { bannerField, bonusFields, roomFields } from '../eventFields';
 import { useRechargeJourneyPopup } from '../journey/useRechargeJourneyPopup';
 import { getOptionsFromProducts } from '../options';
-import type { PaymentRouteState } from '../PaymentRouteState';
-import type { RechargeList } from '../types';
 import { useRechargeList } from '../useRechargeList';
 import { gamificationRechargeConfigDataAtom } from '../values';
+import type { SurfaceSettings } from './SurfaceSettings';
 import { useBuy } from './useBuy';
 import { useFreshPick } from './useFreshPick';
 import { useSaleEnd } from './useSaleEnd';
 
 const LIST_SHOWN = 780;
-
-/** All that the recharge sheet and the wallet's page do differently, apart from their looks. */
-export interface SurfaceSettings {
-  isBottomSheet: boolean;
-  /** What the host app wants the payments server to know. */
-  commonBodyData?: PaymentData['commonBodyData'];
-  /** Another screen lies over the page. */
-  isCovered?: boolean;
-  /** Where a pack is paid for, and what the payment sheet is told about it. */
-  paymentPath: string;
-  toPay: (list: RechargeList) => PaymentRouteState;
-  /** Asks the user to verify their phone number, where some packs need that. */
-  askForNumber?: () => void;
-  /** What analytics are told of the opening, beside what both surfaces tell. */
-  openingFields: Record<string, unknown>;
-  trackOpening: (event: AnalyticsEvent) => void;
-}
 
 /** A screen that sells packs of coins. */
 export function useRechargeSurface(settings: SurfaceSettings) {
@@ -96,10 +77,6 @@ function useOpening({ openingFields, trackOpening, isCovered }: SurfaceSettings)
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: whoever has left a payment in doubt looks here whether the coins have come
   useEffect(() => {
-    // The store reports its failures itself.
-    useVgStore
-      .getState()
-      .getInflowBalance()
-      .catch(() => {});
+    countCoins();
   }, [isCovered]);
 }

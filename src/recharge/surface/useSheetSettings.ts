@@ -5,8 +5,8 @@ import { RoutesList } from '../../app/router/paths';
 import { useLocation } from '../../app/router/Router';
 import { useReferrer } from '../../app/router/referrer';
 import { baseComponentDataAtom } from '../../app/screenValues';
+import type { SurfaceSettings } from './SurfaceSettings';
 import { getMode, giftFields, priceOfGifts, type SheetRouteState } from './sheetRequest';
-import type { SurfaceSettings } from './useRechargeSurface';
 
 /** What the recharge sheet was opened for. */
 export function useSheetSettings(): SurfaceSettings & { requiredBalance: number } {

@@ -5,8 +5,8 @@ import { useLivestreamData } from '../../app/hooks/useLivestreamData';
 import { RoutesList } from '../../app/router/paths';
 import { useLocation } from '../../app/router/Router';
 import { PaymentScreenMode } from '../enums';
+import type { SurfaceSettings } from './SurfaceSettings';
 import { giftFields, priceOfGifts, type SheetRouteState } from './sheetRequest';
-import type { SurfaceSettings } from './useRechargeSurface';
 
 interface WalletRouteState extends Pick<SheetRouteState, 'giftData' | 'count'> {
   /** Coins that are wanted for something else than gifts. */
