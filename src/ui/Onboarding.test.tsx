@@ -86,3 +86,10 @@ test.each([
   expect(screen.getByRole('button', { name: /^$/, disabled: true })).toBeOnTheScreen();
   expect(mainButton()).toHaveTextContent('Continue');
 });
+
+test('in a sheet that is narrower than the window the slides are, too', () => {
+  render(onboarding({}));
+  const pager = () => screen.UNSAFE_getByType(FlatList);
+  act(() => pager().props.onLayout({ nativeEvent: { layout: { width: 333 } } }));
+  expect(pager().props.getItemLayout(slides, 1)).toMatchObject({ length: 333, offset: 333 });
+});

@@ -39,7 +39,9 @@ export function OnboardingSlides({
   onNextSlide,
   heading,
 }: SlidesProps) {
-  const { width, isLandscape } = useOrientation();
+  const { width: windowWidth, isLandscape } = useOrientation();
+  // A sheet beside a live stream is narrower than the window.
+  const [width, setWidth] = useState(windowWidth);
   const pager = useRef<FlatList<Slide>>(null);
   const [current, setCurrent] = useState(0);
   const isLast = current === data.length - 1;
@@ -79,6 +81,7 @@ export function OnboardingSlides({
             // A turned phone has slides of another width, and stays on the one that it shows.
             key={width}
             ref={pager}
+            onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
             horizontal
             pagingEnabled
             data={data}
@@ -97,6 +100,7 @@ export function OnboardingSlides({
                 ) : null}
                 <StyledImage
                   url={url}
+                  resizeMode="contain"
                   style={['w-full rounded-xl', isLandscape ? 'h-28' : 'h-60']}
                 />
                 <Text style={tw.style('body2light text-center mt-3')}>{text}</Text>

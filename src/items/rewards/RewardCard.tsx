@@ -67,13 +67,6 @@ export const MemoizedRewardCard = memo(function RewardCard({
             </View>
           </>
         )}
-        {!!rewardMeta?.text && (
-          <View style={tw.style('absolute top-0 left-0 max-w-[50%] rounded-br-lg bg-disabledText')}>
-            <Text numberOfLines={1} style={tw.style('captionBold text-white px-2 py-0.5')}>
-              {rewardMeta.text}
-            </Text>
-          </View>
-        )}
         {expiry > 0 && (
           // On a bright picture white alone couldn't be read.
           <View
@@ -85,6 +78,13 @@ export const MemoizedRewardCard = memo(function RewardCard({
           </View>
         )}
       </View>
+      {!!rewardMeta?.text && (
+        <View style={tw.style('max-w-full mt-2 px-2 py-0.5 rounded-full bg-disabledText')}>
+          <Text numberOfLines={1} style={tw.style('captionBold text-white')}>
+            {rewardMeta.text}
+          </Text>
+        </View>
+      )}
       <Text numberOfLines={2} style={tw.style('mt-2 caption2 text-white text-center')}>
         {isStreak ? item.rewardTitle : item.rewardName}
       </Text>

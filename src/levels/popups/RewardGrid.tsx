@@ -1,4 +1,5 @@
 import { ScrollView, View } from 'react-native';
+import { useOrientation } from '../../app/hooks/useOrientation';
 import { tw } from '../../ui/tw';
 import type { CurrentReward } from '../types';
 import { RewardItem } from './RewardItem';
@@ -6,7 +7,9 @@ import { rowsOf } from './rowsOf';
 
 /** All rewards of a level, as large as the page allows. */
 export function RewardGrid({ rewards }: { rewards: readonly CurrentReward[] }) {
-  const rows = rowsOf(rewards).map((row, place) => (
+  // A phone held sideways has no height for two rows.
+  const { isLandscape } = useOrientation();
+  const rows = (isLandscape ? [rewards] : rowsOf(rewards)).map((row, place) => (
     <View
       // biome-ignore lint/suspicious/noArrayIndexKey: there is an upper and a lower one
       key={place}
@@ -22,7 +25,7 @@ export function RewardGrid({ rewards }: { rewards: readonly CurrentReward[] }) {
     </View>
   ));
   const grid = 'justify-center gap-3 px-4';
-  return rewards.length > 4 ? (
+  return rewards.length > (isLandscape ? 3 : 4) ? (
     <ScrollView ref={showBetween} horizontal showsHorizontalScrollIndicator={false}>
       <View style={tw.style(grid)}>{rows}</View>
     </ScrollView>

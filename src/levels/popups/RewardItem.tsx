@@ -8,10 +8,14 @@ import type { CurrentReward } from '../types';
 export const RewardItem = ({ item }: { item: CurrentReward }) => (
   <View
     style={tw.style(
-      'center-v w-37.5 shrink px-2 rounded-xl border border-white/20 bg-black/50 overflow-hidden',
+      'center-v w-37.5 shrink p-1 rounded-xl border border-white/20 bg-black/50 overflow-hidden',
     )}
   >
-    <StyledImage url={item.itemMeta?.iconUrl} resizeMode="contain" style="h-1/2 aspect-square" />
+    <StyledImage
+      url={item.itemMeta?.iconUrl}
+      resizeMode="contain"
+      style="h-1/2 shrink aspect-square"
+    />
     <Text numberOfLines={1} style={tw.style('subHeadSemiBold text-white mt-2')}>
       {item.rewardName}
     </Text>

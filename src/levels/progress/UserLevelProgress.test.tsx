@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import { playAnimations } from '../../../simulator/playAnimations';
 import type { LevelProfile } from '../types';
 import { UserLevelProgress } from './UserLevelProgress';
@@ -14,6 +15,15 @@ const creator = { ...profile, pointsEarnedAtCurrentLevel: 1500 };
 
 /** How far the fill still is from its place. */
 const shift = () => Number(/"translateX":(-?[\d.]+)/.exec(JSON.stringify(screen.toJSON()))?.[1]);
+
+test('a name can be read also before the fill has grown under it', () => {
+  render(<UserLevelProgress profile={profile} />);
+  const colours = () =>
+    ['Lv 7', 'Lv 8'].map((name) => StyleSheet.flatten(screen.getByText(name).props.style).color);
+  expect(colours()).toEqual(['#A4A4A4', '#fff']);
+  act(() => jest.advanceTimersByTime(2100));
+  expect(colours()).toEqual(['#000000', '#000000']);
+});
 
 test('the bar fills once, and shows a new level as it is', () => {
   render(<UserLevelProgress profile={profile} />);

@@ -1,7 +1,7 @@
 import { Animated, Text, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { tw } from '../../ui/tw';
-import { useGrowth } from '../../ui/useGrowth';
+import { useGrowth, useWhileGrowing } from '../../ui/useGrowth';
 import type { LevelEntry } from '../types';
 import { barFill, barOutline, SHORTEST } from './barFill';
 
@@ -31,7 +31,10 @@ export function UserProgressBarSVG({
   progressBarColor,
 }: UserProgressBarSVGProps) {
   const growth = useGrowth();
-  const fill = barFill(currentPoints, targetPoints, width);
+  const fillAt = (grown?: number) => barFill(currentPoints, targetPoints, width, grown);
+  const leftLabel = useWhileGrowing(growth, (grown) => fillAt(grown)?.leftLabel);
+  const rightLabel = useWhileGrowing(growth, (grown) => fillAt(grown)?.rightLabel);
+  const fill = fillAt();
   if (!fill) return null;
 
   const { length, percentage } = fill;
@@ -69,10 +72,10 @@ export function UserProgressBarSVG({
         </View>
       )}
       <View style={tw.style('absolute inset-0 flex-row items-center justify-between pl-1 pr-2')}>
-        <Text numberOfLines={1} style={tw.style(label, fill.leftLabel)}>
+        <Text numberOfLines={1} style={tw.style(label, leftLabel)}>
           {!isCurrentLevelHighest && currentLevel?.name}
         </Text>
-        <Text numberOfLines={1} style={tw.style(label, fill.rightLabel)}>
+        <Text numberOfLines={1} style={tw.style(label, rightLabel)}>
           {(isCurrentLevelHighest ? currentLevel : nextLevel)?.name}
         </Text>
       </View>

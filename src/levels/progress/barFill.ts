@@ -1,15 +1,23 @@
-/** What a bar of this width shows, and in which colours its labels can be read. None without a share. */
-export function barFill(currentPoints: number, targetPoints: number, width: number) {
+/**
+ * What a bar of this width shows, and in which colours its labels can be read once so much of the fill
+ * has `grown`, from 0 to 1. None without a share.
+ */
+export function barFill(currentPoints: number, targetPoints: number, width: number, grown = 1) {
   if (!(currentPoints >= 0 && targetPoints > 0)) return null;
   const share = Math.min(currentPoints / targetPoints, 1);
   const percentage = Math.round(share * 100);
+  const isFilled = percentage >= LEAST;
+  const drawn = isFilled ? Math.round(LEAST + (percentage - LEAST) * grown) : 0;
   return {
     percentage,
-    length: percentage < 4 ? 0 : Math.round(width * share),
-    leftLabel: labelColour(percentage, 4, 15),
-    rightLabel: labelColour(percentage, 85, 96),
+    length: isFilled ? Math.round(width * share) : 0,
+    leftLabel: labelColour(drawn, LEAST, 15),
+    rightLabel: labelColour(drawn, 85, 96),
   };
 }
+
+/** The percentage from which on there is a fill. It grows out of this much. */
+const LEAST = 4;
 
 /** White on the track, black on the fill, and grey where the fill ends under the label. */
 function labelColour(percentage: number, from: number, to: number): string {

@@ -2,21 +2,25 @@ import { ScrollView, Text, View } from 'react-native';
 import { tw } from '../../../ui/tw';
 import { useGreedyDocument } from '../document';
 import { useIsGameFullScreen } from '../fullScreen';
-import { useGreedyGameStore } from '../showing';
+import { useGreedyGameStore, useShowing } from '../showing';
 import { AmountSelector } from './AmountSelector';
 import { PastResults } from './PastResults';
+import { useScrollIntoView } from './useScrollIntoView';
 
 /** The chips, and what has won lately. */
 export function GreedyFooterBar() {
   const amounts = useGreedyGameStore(({ gameState }) => gameState?.bidAmount);
   const { selectCheersHeading } = useGreedyDocument().document;
   const isFullScreen = useIsGameFullScreen();
+  const { store } = useShowing();
+  const { scrollProps, show } = useScrollIntoView();
   return (
     <View>
       {selectCheersHeading && (
         <Text style={tw.style('captionBold text-white text-center')}>{selectCheersHeading}</Text>
       )}
       <ScrollView
+        {...scrollProps}
         horizontal
         bounces={false}
         showsHorizontalScrollIndicator={false}
@@ -27,11 +31,15 @@ export function GreedyFooterBar() {
         )}
       >
         {amounts?.map((amount, index) => (
-          <AmountSelector
+          <View
             key={amount}
-            amount={amount}
-            bubbleShift={bubbleShift(index, amounts.length)}
-          />
+            // A chip grows when it is chosen.
+            onLayout={({ nativeEvent }) => {
+              if (store.getState().selectedAmount === amount) show(nativeEvent.layout);
+            }}
+          >
+            <AmountSelector amount={amount} bubbleShift={bubbleShift(index, amounts.length)} />
+          </View>
         ))}
       </ScrollView>
       <PastResults />

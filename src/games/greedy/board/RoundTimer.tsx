@@ -50,7 +50,7 @@ function Clock({ isBidding }: { isBidding: boolean }) {
         style="w-[72%] h-[88%]"
       />
       <SecondsLeft />
-      <Text style={tw.style('absolute bottom-0 overlineBold text-white')}>
+      <Text style={tw.style('absolute bottom-[3%] overlineBold text-white')}>
         {isBidding ? 'Select food' : 'Calculating'}
       </Text>
     </>

@@ -1,5 +1,5 @@
 import { act, fireEvent, renderHook, screen, within } from '@testing-library/react-native';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { startServers } from '../../../../simulator/api/adapter';
 import { host } from '../../../../simulator/host/host';
 import { startHost } from '../../../../simulator/host/startHost';
@@ -141,6 +141,21 @@ describe('bids', () => {
     expect(read().slice(1)).toEqual([0, 1]);
     measure.mockReset();
   });
+});
+
+test('a chip that grows out of view when it is chosen is scrolled back, and no further', () => {
+  const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo');
+  open();
+  const layOut = (place: Parameters<typeof fireEvent>[0], x: number, width: number) =>
+    fireEvent(place, 'layout', { nativeEvent: { layout: { x, width } } });
+
+  const [strip] = screen.UNSAFE_getAllByType(ScrollView);
+  layOut(strip as never, 0, 320);
+  layOut(screen.getByLabelText('More: 10'), 300, 72);
+  layOut(screen.getByLabelText('More: 50'), 100, 100);
+  expect(scrollTo).not.toHaveBeenCalled();
+  layOut(screen.getByLabelText('More: 50'), 230, 100);
+  expect(scrollTo.mock.calls).toEqual([[{ x: 16, animated: false }]]);
 });
 
 describe('whoever isn’t logged in', () => {
