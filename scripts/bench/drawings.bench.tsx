@@ -44,6 +44,8 @@ test('gifts', async () => {
 
   const tiles = await countDrawn('GiftComponent', () => press('Gift 2'));
   print('Tiles drawn when one of 200 gifts is chosen', tiles);
+  // The shield against second taps goes.
+  await settle(500);
 
   const step = await namesDrawn(async () => {
     fireEvent(screen.getByLabelText('GiftCountIncrease'), 'pressIn');

@@ -36,7 +36,11 @@ function silentModule(name, own = {}) {
 
 /** The renderer's native half. It keeps the tree of views, and lays out none of them. */
 function fabric(onCommit) {
-  const clone = (from, change) => ({ ...from, children: [...from.children], ...change });
+  const clone = (from, children, props) => ({
+    ...from,
+    children: [...children],
+    props: { ...from.props, ...props },
+  });
   return silentModule('fabric', {
     createNode: (tag, viewName, rootTag, props) => ({
       tag,
@@ -45,11 +49,10 @@ function fabric(onCommit) {
       props,
       children: [],
     }),
-    cloneNode: (from) => clone(from),
-    cloneNodeWithNewChildren: (from, children = []) => clone(from, { children }),
-    cloneNodeWithNewProps: (from, props) => clone(from, { props: { ...from.props, ...props } }),
-    cloneNodeWithNewChildrenAndProps: (from, children, props) =>
-      clone(from, { children, props: { ...from.props, ...props } }),
+    cloneNodeWithNewProps: (from, props) => clone(from, from.children, props),
+    // The children follow one by one.
+    cloneNodeWithNewChildren: (from) => clone(from, []),
+    cloneNodeWithNewChildrenAndProps: (from, props) => clone(from, [], props),
     appendChild(parent, child) {
       parent.children.push(child);
       return parent;
@@ -121,6 +124,7 @@ export function loadBundle(file, { hostModules = {}, answer, onCommit }) {
     nativeModuleProxy: hostModules,
     __turboModuleProxy: nativeModule,
     nativeFabricUIManager: fabric(onCommit),
+    __nativeComponentRegistry__hasComponent: () => true,
     nativeLoggingHook() {},
     nativePerformanceNow: () => performance.now(),
     countModule: (id) => held.add(id),

@@ -45,8 +45,16 @@ export const freshGiftsAtom = atom(null, (_get, set, categories: GiftingSheetCat
 /** The locked gift that was tapped last, while its notice shows. */
 export const selectedLockedGiftAtom = freshAtom<GiftData | null>(null);
 
-/** The hint that a gift has themed variants. */
-export const showThemeGiftsOnboardingAtom = atom(false);
+/** The sender is told how to send, or will be as soon as a gift is selected. */
+export const isSendNudgeDueAtom = atom(false);
+
+const isThemeHintDueAtom = atom(false);
+
+/** The hint that a gift has themed variants. One hint at a time: that to send comes first. */
+export const showThemeGiftsOnboardingAtom = atom(
+  (get) => get(isThemeHintDueAtom) && !get(isSendNudgeDueAtom),
+  (_get, set, isDue: boolean) => set(isThemeHintDueAtom, isDue),
+);
 
 /** The gift that the hint points to, by id and place in its list. Null when there is none in view. */
 export const firstThemedGiftAtom = atom<{ giftId: string; index: number } | null>(null);

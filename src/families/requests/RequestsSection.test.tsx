@@ -3,6 +3,7 @@ import { type NetworkCondition, network, traffic } from '../../../simulator/api/
 import { host } from '../../../simulator/host/host';
 import { openScreen, settle, trackedEvents } from '../../../simulator/host/openScreen';
 import { ZubiFamilyService } from '../service';
+import * as cta from './UserRequestCta';
 
 async function openRequests() {
   await openScreen('Family, owner');
@@ -24,8 +25,10 @@ test('whoever waits on later pages shows when all others are answered', async ()
   expect(toasts()).toHaveLength(23);
 });
 
-test('two quick taps accept once, and the person leaves the list', async () => {
+test('two quick taps accept once, and the person leaves the others as they were', async () => {
+  const drawn = jest.spyOn(cta, 'UserRequestCta');
   await openRequests();
+  drawn.mockClear();
   const accept = screen.getByLabelText('Accept zoya');
   fireEvent.press(accept);
   fireEvent.press(accept);
@@ -37,6 +40,7 @@ test('two quick taps accept once, and the person leaves the list', async () => {
   ).toEqual(['Open Requests Section', 'Accept Request']);
   expect(toasts()).toEqual(['zoya is now one of you']);
   expect(screen.queryByText('@zoya')).toBeNull();
+  expect([...new Set(drawn.mock.calls.map(([{ name }]) => name))]).toEqual(['zoya']);
 });
 
 test.each<[string, NetworkCondition, boolean, string]>([

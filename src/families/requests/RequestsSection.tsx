@@ -3,8 +3,7 @@ import { View } from 'react-native';
 import type { StoreApi } from 'zustand';
 import { InfiniteList } from '../../ui/lists/InfiniteList';
 import { createListStore, type ListStore } from '../../ui/lists/listStore';
-import { Provider, useListStore, useStore } from '../../ui/lists/Provider';
-import { useTapShield } from '../../ui/modals/ModalTapShield';
+import { Provider, useListStore } from '../../ui/lists/Provider';
 import { tw } from '../../ui/tw';
 import { FamilyEventActions } from '../constants';
 import { FamilyEmptyScreen } from '../parts/FamilyEmptyScreen';
@@ -34,8 +33,6 @@ function Requests() {
     ({ item }: { item: JoinRequest }) => <UserRequest item={item} answer={desk.answer} />,
     [desk],
   );
-  // The next request moves under the finger that has answered this one.
-  useTapShield(useStore(({ data }) => data.length));
   return (
     // Room for what stands there without requests.
     <View style={tw.style('min-h-70 mt-4')}>

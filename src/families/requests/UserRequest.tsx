@@ -1,4 +1,6 @@
+import { memo } from 'react';
 import { Text, View } from 'react-native';
+import { useTapShield } from '../../ui/modals/ModalTapShield';
 import { StyledImage } from '../../ui/StyledImage';
 import { tw } from '../../ui/tw';
 import type { RequestActionType } from '../service';
@@ -10,9 +12,11 @@ interface UserRequestProps {
   answer: (requestId: string, actionType: RequestActionType) => Promise<void>;
 }
 
-/** Somebody who asks to join. */
-export function UserRequest({ item, answer }: UserRequestProps) {
+/** Somebody who asks to join. Stays as drawn while others are answered, and moves up. */
+export const UserRequest = memo(function UserRequest({ item, answer }: UserRequestProps) {
   const { requestId, profilePic, fullName, handleName } = item;
+  // The next request moves under the finger that has answered this one.
+  useTapShield();
   return (
     <View style={tw.style('flex-row items-center px-4 py-2')}>
       <StyledImage url={profilePic} style="w-14 h-14 rounded-full bg-white" />
@@ -27,4 +31,4 @@ export function UserRequest({ item, answer }: UserRequestProps) {
       <UserRequestCta name={fullName} answer={(actionType) => answer(requestId, actionType)} />
     </View>
   );
-}
+});

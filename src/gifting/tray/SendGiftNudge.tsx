@@ -1,12 +1,25 @@
-import { useAtomValue } from 'jotai';
+import { useAtomValue, useSetAtom } from 'jotai';
+import { useLayoutEffect, useState } from 'react';
 import { useVgData } from '../../app/hooks/useVgData';
 import { ToolTip } from '../../ui/tooltips/ToolTip';
-import { selectedGiftAtom } from '../trayValues';
+import { useVgStore } from '../data/store';
+import { isSendNudgeDueAtom, selectedGiftAtom } from '../trayValues';
 
 /** Points to the send button below it, for whoever has free coins to give away. */
 export function SendGiftNudge() {
   const { freeCheersEnabled, freeCheersSource } = useVgData();
   const hasGift = !!useAtomValue(selectedGiftAtom);
+  const areCoinsKnown = useVgStore((state) => state.isInflowBalanceKnown);
+  const [isOver, setIsOver] = useState(false);
+
+  // A gift is selected as soon as it is known which one the coins pay for.
+  const isDue = !!freeCheersEnabled && (hasGift ? !isOver : !areCoinsKnown);
+  const setIsDue = useSetAtom(isSendNudgeDueAtom);
+  useLayoutEffect(() => {
+    setIsDue(isDue);
+    return () => setIsDue(false);
+  }, [isDue, setIsDue]);
+
   if (!freeCheersEnabled || !hasGift) return null;
   const earnsReward = freeCheersSource === 'bottom_sheet';
   return (
@@ -15,6 +28,7 @@ export function SendGiftNudge() {
       text={earnsReward ? 'Tap here to send gift and claim reward' : 'Tap here to send gift'}
       arrowBias={earnsReward ? 92 : 86}
       containerStyle="bottom-full right-3"
+      onHideTooltip={() => setIsOver(true)}
     />
   );
 }

@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { traffic } from '../../../simulator/api/network';
 import { openScreen, settle, trackedEvents } from '../../../simulator/host/openScreen';
@@ -89,6 +90,17 @@ test('one id ties a choice to its purchase, and another one the next', async () 
     return ids[0];
   }
   expect(await buy()).not.toBe(await buy());
+});
+
+test('whoever has free coins learns how to send first, and of themes after that', async () => {
+  await AsyncStorage.removeItem('@themed-gift-onboarding');
+  jest.useFakeTimers();
+  await openScreen('Gift tray, free cheers');
+  await settle(1000);
+  const hints = () => screen.queryAllByText(/^Tap /).map(({ props }) => props.children);
+  expect(hints()).toEqual(['Tap here to send gift']);
+  await settle(8000);
+  expect(hints()).toEqual(['Tap for more themes']);
 });
 
 test('the streamer turns from the gifts to send to those received', async () => {
