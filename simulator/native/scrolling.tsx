@@ -1,5 +1,10 @@
-import { type ComponentType, type ReactElement, useEffect, useRef } from 'react';
+import { type ComponentType, type ReactElement, useEffect, useRef, useState } from 'react';
 import * as Web from 'react-native-web';
+import { useSafeAreaInsets } from './SafeArea';
+
+interface LayoutEvent {
+  nativeEvent: { target: Element };
+}
 
 interface ScrollProps {
   onScroll?: (event: unknown) => void;
@@ -12,6 +17,8 @@ interface ScrollProps {
   snapToInterval?: number;
   pagingEnabled?: boolean;
   automaticallyAdjustKeyboardInsets?: boolean;
+  contentInsetAdjustmentBehavior?: string;
+  onLayout?: (event: LayoutEvent) => void;
   contentContainerStyle?: object;
   dataSet?: object;
   style?: unknown;
@@ -57,9 +64,10 @@ function likeOnPhone<Props extends object>(Scroller: ComponentType<Props>) {
     };
     useEffect(() => () => clearTimeout(timer.current), []);
 
+    const covered = useCovered(props);
     const { onRefresh, refreshing = false, snapToInterval, pagingEnabled } = props;
     const { automaticallyAdjustKeyboardInsets: avoidsKeyboard } = props;
-    const phoneProps: ScrollProps = {};
+    const phoneProps: ScrollProps = { ...covered };
     if (onRefresh && !props.refreshControl) {
       phoneProps.refreshControl = <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />;
     }
@@ -79,6 +87,21 @@ function likeOnPhone<Props extends object>(Scroller: ComponentType<Props>) {
         onScroll={scroll}
       />
     );
+  };
+}
+
+/** An iPhone lets the content scroll on by as much as the home bar covers of the scroller. */
+function useCovered({ contentInsetAdjustmentBehavior = 'never', onLayout, style }: ScrollProps) {
+  const { bottom } = useSafeAreaInsets();
+  const [paddingBottom, setPaddingBottom] = useState(0);
+  if (contentInsetAdjustmentBehavior === 'never' || !bottom) return undefined;
+  return {
+    style: [style, { paddingBottom }],
+    onLayout(event: LayoutEvent) {
+      onLayout?.(event);
+      const end = event.nativeEvent.target.getBoundingClientRect().bottom;
+      setPaddingBottom(Math.min(bottom, Math.max(0, end + bottom - window.innerHeight)));
+    },
   };
 }
 

@@ -14,3 +14,15 @@ test('a page in a sheet clears only what the sheet reaches, and a page in that p
   const edges = UNSAFE_getAllByType(SafeAreaView).map(({ props }) => props.edges);
   expect(edges).toEqual([AT_THE_BOTTOM, []]);
 });
+
+test('under the home bar runs a list, and a button there keeps clear of it by itself', () => {
+  const { UNSAFE_getAllByType } = render(
+    <SafeAreaViewWrapper underHomeBar>
+      <SafeAreaViewWrapper>
+        <SafeAreaViewWrapper />
+      </SafeAreaViewWrapper>
+    </SafeAreaViewWrapper>,
+  );
+  const edges = UNSAFE_getAllByType(SafeAreaView).map(({ props }) => props.edges);
+  expect(edges).toEqual([['left', 'right', 'top'], ['bottom'], []]);
+});

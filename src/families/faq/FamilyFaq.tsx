@@ -1,4 +1,5 @@
 import { ScrollView, View } from 'react-native';
+import { aboveHomeBar } from '../../ui/aboveHomeBar';
 import { ErrorScreen } from '../../ui/ErrorScreen';
 import { ChildFAQs } from '../../ui/faq/ChildFAQs';
 import { Header } from '../../ui/Header';
@@ -18,7 +19,7 @@ export function FamilyFaq({ closeFaq }: { closeFaq: () => void }) {
       ) : error ? (
         <ErrorScreen onRefresh={reload} />
       ) : (
-        <ScrollView>
+        <ScrollView {...aboveHomeBar}>
           <ChildFAQs data={data?.faqConfig?.faqs} />
         </ScrollView>
       )}

@@ -19,7 +19,13 @@ export function FamilyLeaderboard() {
   const { faqIcon, faqSection } = useFaq({ tintColor: 'white' });
   const { backgroundImg, categories } = data?.familyLeaderBoardConfig ?? {};
   return (
-    <ScreenWrapper loading={loading} error={error} onRefresh={reload} headerTxt={TITLE}>
+    <ScreenWrapper
+      underHomeBar
+      loading={loading}
+      error={error}
+      onRefresh={reload}
+      headerTxt={TITLE}
+    >
       <StyledImage
         url={backgroundImg || ImageUrls.FAMILY_LEADERBOARD_BG_IMG}
         style="absolute top-0 inset-x-0 h-[216px]"

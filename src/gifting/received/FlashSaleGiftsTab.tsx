@@ -1,4 +1,5 @@
 import { FlatList, Text, View } from 'react-native';
+import { SafeAreaViewWrapper } from '../../ui/SafeAreaViewWrapper';
 import { tw } from '../../ui/tw';
 import { FLASH_SALE } from '../data/constants';
 import type { GiftData } from '../data/types';
@@ -26,11 +27,13 @@ export function FlashSaleGiftsTab({ flashSaleGiftsList }: { flashSaleGiftsList: 
         )}
         contentContainerStyle={tw.style('p-1')}
       />
-      <View style={tw.style('px-4 py-2.5 bg-banner')}>
-        <Text style={tw.style('subHeadBold text-white text-center')}>
-          Sale is On, Ask user to send gifts on livestream
-        </Text>
-      </View>
+      <SafeAreaViewWrapper style="bg-banner">
+        <View style={tw.style('px-4 py-2.5 bg-banner')}>
+          <Text style={tw.style('subHeadBold text-white text-center')}>
+            Sale is On, Ask user to send gifts on livestream
+          </Text>
+        </View>
+      </SafeAreaViewWrapper>
     </View>
   );
 }

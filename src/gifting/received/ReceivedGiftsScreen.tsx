@@ -32,7 +32,7 @@ export function ReceivedGiftsScreen() {
 
   return (
     <BottomSheet style={{ height: height * HEIGHT }}>
-      <SafeAreaViewWrapper>
+      <SafeAreaViewWrapper underHomeBar>
         <View style={tw.style('px-4 pt-4')}>
           <View style={tw.style('between-h')}>
             <Text style={tw.style('title')}>Gifts</Text>

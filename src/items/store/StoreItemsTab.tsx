@@ -1,6 +1,7 @@
 import { memo, useCallback } from 'react';
 import { ActivityIndicator, FlatList, type ListRenderItemInfo, View } from 'react-native';
 import { screenWidth } from '../../app/device';
+import { aboveHomeBar } from '../../ui/aboveHomeBar';
 import { CustomEmptyScreen } from '../../ui/CustomEmptyScreen';
 import { ListRow } from '../../ui/lists/ListRow';
 import { useNextPage } from '../../ui/lists/useNextPage';
@@ -46,6 +47,7 @@ export const StoreItemsTab = memo(function StoreItemsTab({
 
   return (
     <FlatList
+      {...aboveHomeBar}
       {...listEvents}
       data={giftList}
       numColumns={3}

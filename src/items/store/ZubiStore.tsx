@@ -42,7 +42,7 @@ export function ZubiStore() {
     >
       <View style={tw.style('flex-1 bg-black')}>
         <LinearGradientBackground />
-        <SafeAreaViewWrapper style="flex-1">
+        <SafeAreaViewWrapper underHomeBar style="flex-1">
           <StoreHeader />
           <Shelves onBuyStoreItem={selectItem} />
         </SafeAreaViewWrapper>

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
+import { aboveHomeBar } from '../../ui/aboveHomeBar';
 import { Header } from '../../ui/Header';
 import { LoadingScreen } from '../../ui/LoadingScreen';
 import { tw } from '../../ui/tw';
@@ -26,7 +27,7 @@ export function FAQ() {
       {loadingFaqs ? (
         <LoadingScreen />
       ) : (
-        <ScrollView contentContainerStyle={tw.style('px-4 pt-2 pb-6')}>
+        <ScrollView {...aboveHomeBar} contentContainerStyle={tw.style('px-4 pt-2 pb-6')}>
           {faq[side]?.map((block, place) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: headings may repeat, and nothing moves
             <FaqBlock key={place} {...block} />

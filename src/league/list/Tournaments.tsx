@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Animated, FlatList, type ScrollViewProps, Text, View } from 'react-native';
 import { useOrientation } from '../../app/hooks/useOrientation';
+import { aboveHomeBar } from '../../ui/aboveHomeBar';
 import { ImageUrls } from '../../ui/ImageUrls';
 import { StyledImage } from '../../ui/StyledImage';
 import { tw } from '../../ui/tw';
@@ -29,6 +30,7 @@ export function Tournaments({ config, page, side, onSelectSide, onScroll }: Tour
   const upcoming = page.upcomingTournaments ?? [];
   return (
     <Animated.ScrollView
+      {...aboveHomeBar}
       style={tw.style('flex-1')}
       contentContainerStyle={tw.style('pb-8')}
       showsVerticalScrollIndicator={false}

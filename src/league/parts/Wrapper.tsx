@@ -8,7 +8,7 @@ import { useIsInLivestream } from '../../ui/shells/useIsInLivestream';
 /** A black page of the league: a sheet over a live stream, the whole screen elsewhere. */
 export function Wrapper({ children }: { children: ReactNode }) {
   const { height } = useOrientation();
-  const page = <BlackPage>{children}</BlackPage>;
+  const page = <BlackPage underHomeBar>{children}</BlackPage>;
   if (!useIsInLivestream()) return page;
 
   // Five sixths of the screen, in the sheet's steps of 4 points. Whole ones: with a part of a point,

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useLivestreamData } from '../../app/hooks/useLivestreamData';
 import { useReferrer } from '../../app/router/referrer';
+import { SafeAreaViewWrapper } from '../../ui/SafeAreaViewWrapper';
 import { tw } from '../../ui/tw';
 import { useLeagueAction } from '../action/useLeagueAction';
 import { checkIfLiveScreen } from '../entry';
@@ -21,17 +22,19 @@ export function BottomActions({ tournamentId, creatorAccess = false, color }: Bo
 
   const canGoLive = isHost || !checkIfLiveScreen(currentScreen);
   return (
-    <View style={tw.style('flex-row gap-3 px-4 py-3')}>
-      {bottomButtons(creatorAccess, canGoLive).map(({ text, isForCreator, isQuiet }) => (
-        <View key={text} style={tw.style('flex-1')}>
-          <LeagueButton
-            fullWidth
-            text={text}
-            color={isQuiet ? tw.color('greyBg') : color}
-            onPress={() => enter(isForCreator)}
-          />
-        </View>
-      ))}
-    </View>
+    <SafeAreaViewWrapper style="">
+      <View style={tw.style('flex-row gap-3 px-4 py-3')}>
+        {bottomButtons(creatorAccess, canGoLive).map(({ text, isForCreator, isQuiet }) => (
+          <View key={text} style={tw.style('flex-1')}>
+            <LeagueButton
+              fullWidth
+              text={text}
+              color={isQuiet ? tw.color('greyBg') : color}
+              onPress={() => enter(isForCreator)}
+            />
+          </View>
+        ))}
+      </View>
+    </SafeAreaViewWrapper>
   );
 }

@@ -2,6 +2,7 @@ import { type ComponentProps, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { useLivestreamData } from '../../app/hooks/useLivestreamData';
 import { useReferrer } from '../../app/router/referrer';
+import { aboveHomeBar } from '../../ui/aboveHomeBar';
 import { LinearGradientBg } from '../../ui/LinearGradientBg';
 import { StyledImage } from '../../ui/StyledImage';
 import { tw } from '../../ui/tw';
@@ -52,6 +53,7 @@ export function Tournament({
   return (
     <>
       <Animated.ScrollView
+        {...aboveHomeBar}
         onScroll={onScroll}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}

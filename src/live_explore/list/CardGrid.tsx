@@ -1,6 +1,7 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
 import { FlatList, type ListRenderItemInfo, View } from 'react-native';
 import { useLatest } from '../../app/hooks/useLatest';
+import { aboveHomeBar } from '../../ui/aboveHomeBar';
 import { ImageUrls } from '../../ui/ImageUrls';
 import { ListRow } from '../../ui/lists/ListRow';
 import { useNextPage } from '../../ui/lists/useNextPage';
@@ -45,6 +46,7 @@ export function CardGrid() {
 
   return (
     <FlatList
+      {...aboveHomeBar}
       ref={list}
       data={data}
       numColumns={2}

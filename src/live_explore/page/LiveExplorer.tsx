@@ -25,7 +25,7 @@ const overlays: Overlay[] = [
 
 /** Where viewers find the live streams that are on. */
 export const LiveExplorer = () => (
-  <PageWithOverlays overlays={overlays}>
+  <PageWithOverlays underHomeBar overlays={overlays}>
     {(isCovered) => (
       <>
         <LiveExplorerHeader isCovered={isCovered} />

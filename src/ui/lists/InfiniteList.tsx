@@ -8,6 +8,7 @@ import {
   Text,
 } from 'react-native';
 import { useLatest } from '../../app/hooks/useLatest';
+import { aboveHomeBar } from '../aboveHomeBar';
 import { LoadingScreen } from '../LoadingScreen';
 import { MemberErrorScreen } from '../MemberErrorScreen';
 import { type Color, theme } from '../theme';
@@ -155,6 +156,8 @@ function PagedList<Item, Extra>({
       showsHorizontalScrollIndicator={false}
       // Fills a tall phone at once.
       initialNumToRender={15}
+      // A list that lies in a scrolling page leaves that to the page.
+      {...(!listProps.horizontal && !isOnPage && aboveHomeBar)}
       {...listProps}
       {...listEvents}
       data={data}

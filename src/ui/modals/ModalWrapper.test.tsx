@@ -27,16 +27,18 @@ test.each([
   expect(!edges || edges.includes('top')).toBe(isCleared);
 });
 
-test('content in the safe area of its screen keeps no second distance from the edges', () => {
+test.each([
+  ['keeps no second distance from the edges', false, []],
+  ['that runs under the home bar keeps clear of that', true, ['bottom']],
+])('content in the safe area of its screen %s', (_, underHomeBar, expected) => {
   render(
-    <SafeAreaViewWrapper>
+    <SafeAreaViewWrapper underHomeBar={underHomeBar}>
       <ModalWrapper visible useView closeModal={() => {}}>
         <ModalPanel />
       </ModalWrapper>
     </SafeAreaViewWrapper>,
   );
-  const edges = screen.UNSAFE_getAllByType(SafeAreaView).map(({ props }) => props.edges);
-  expect(edges).toEqual([undefined, []]);
+  expect(screen.UNSAFE_getAllByType(SafeAreaView)[1]?.props.edges).toEqual(expected);
 });
 
 test.each([true, false])('takes no taps before it has been seen, useView %p', (useView) => {

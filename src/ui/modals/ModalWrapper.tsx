@@ -2,7 +2,7 @@ import { type ReactNode, use, useRef, useState } from 'react';
 import { Animated, type LayoutChangeEvent, Modal, Pressable, View } from 'react-native';
 import { isNotchIphone } from '../../app/device';
 import { translate } from '../../app/texts';
-import { AT_THE_BOTTOM, NOWHERE, SafeAreaEdges } from '../safeAreaEdges';
+import { AT_THE_BOTTOM, AT_THE_HOME_BAR, NOWHERE, SafeAreaEdges } from '../safeAreaEdges';
 import type { Color } from '../theme';
 import { tw } from '../tw';
 import { useSlide } from '../useSlide';
@@ -76,8 +76,9 @@ function OpenModal({
     });
   }
 
-  const isInSafeArea = use(SafeAreaEdges) === NOWHERE && useView;
-  const edges = isInSafeArea ? NOWHERE : reachesTop ? undefined : AT_THE_BOTTOM;
+  const around = use(SafeAreaEdges);
+  const isInSafeArea = useView && (around === NOWHERE || around === AT_THE_HOME_BAR);
+  const edges = isInSafeArea ? around : reachesTop ? undefined : AT_THE_BOTTOM;
 
   const layers = (
     <>

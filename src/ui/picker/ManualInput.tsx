@@ -39,7 +39,7 @@ export function ManualInput({ mode, onChange, setError, dateRef }: ManualInputPr
   const errorOfDay = (digits: string) => (readDay(digits, mode) ? '' : 'Invalid date');
   const errorOfTime = (digits: string) => (readTime(digits) ? '' : 'Invalid time');
   return (
-    <View style={tw.style('flex-row items-center gap-2 h-[114px] px-2 bg-black')}>
+    <View style={tw.style('flex-row items-center justify-evenly gap-2 h-[114px] px-2 bg-black')}>
       <MaskedField
         label="Date"
         iconUrl={ImageUrls.CALENDAR}
@@ -50,7 +50,7 @@ export function ManualInput({ mode, onChange, setError, dateRef }: ManualInputPr
         inputRef={dateRef}
       />
       {mode === 'datetime' && (
-        <View style={tw.style('flex-row items-center shrink ml-auto')}>
+        <View style={tw.style('flex-row items-center shrink')}>
           <MaskedField
             label="Time"
             iconUrl={ImageUrls.CLOCK_ICON}

@@ -1,12 +1,11 @@
-import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { SafeAreaViewWrapper } from '../SafeAreaViewWrapper';
-import { type StyleInput, tw } from '../tw';
+import { SafeAreaViewWrapper, type SafeAreaViewWrapperProps } from '../SafeAreaViewWrapper';
+import { tw } from '../tw';
 
 /** Black on all of the space that it is given, on either platform. */
-export function BlackPage({ style, children }: { style?: StyleInput; children?: ReactNode }) {
+export function BlackPage({ style, children, underHomeBar }: SafeAreaViewWrapperProps) {
   return (
-    <SafeAreaViewWrapper>
+    <SafeAreaViewWrapper underHomeBar={underHomeBar}>
       <View style={tw.style('flex-1 bg-black', style)}>{children}</View>
     </SafeAreaViewWrapper>
   );

@@ -17,19 +17,26 @@ interface PageWithOverlaysProps {
   overlays: readonly Overlay[];
   /** The page is a sheet, or brings the black ground itself. */
   hasOwnShell?: boolean;
+  /** It ends in a list. */
+  underHomeBar?: boolean;
   /** Whoever takes the back button on the page leaves it to what covers it. */
   children: (isCovered: boolean) => ReactNode;
 }
 
 /** A page that stays as it is while another screen lies over it, as the path says. */
-export function PageWithOverlays({ overlays, hasOwnShell, children }: PageWithOverlaysProps) {
+export function PageWithOverlays({
+  overlays,
+  hasOwnShell,
+  underHomeBar,
+  children,
+}: PageWithOverlaysProps) {
   const { pathname } = useLocation();
   const overlay = overlays.find(({ route }) => matchPath(pathname, route));
   const params = overlay && matchPath(pathname, overlay.route)?.params;
   const page = children(overlay !== undefined);
   return (
     <>
-      {hasOwnShell ? page : <BlackPage>{page}</BlackPage>}
+      {hasOwnShell ? page : <BlackPage underHomeBar={underHomeBar}>{page}</BlackPage>}
       {overlay && (
         <View style={tw.style('absolute inset-0', overlay.style)}>
           <ParamsProvider value={params ?? {}}>

@@ -11,6 +11,8 @@ import { useIsInLivestream } from './useIsInLivestream';
 
 interface ScreenWrapperProps {
   children: ReactNode;
+  /** It ends in a list. */
+  underHomeBar?: boolean;
   loading?: boolean;
   error?: unknown;
   /** Tries again after an error. */
@@ -27,6 +29,7 @@ interface ScreenWrapperProps {
 /** A sheet, or the whole screen where the path says so. The hardware back button is the content's. */
 export const ScreenWrapper = memo(function ScreenWrapper({
   children,
+  underHomeBar,
   loading,
   error,
   onRefresh,
@@ -39,7 +42,7 @@ export const ScreenWrapper = memo(function ScreenWrapper({
   const { closeAction, closeOrBack } = useBackHandler({ registerBackHandler: false });
 
   const page = (
-    <BlackPage>
+    <BlackPage underHomeBar={underHomeBar}>
       {loading ? (
         <LoadingScreen showHeader {...header} />
       ) : error ? (

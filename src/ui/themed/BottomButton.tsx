@@ -1,4 +1,5 @@
 import { isAndroid } from '../../app/constants';
+import { isNotchIphone } from '../../app/device';
 import { ThemedButton, type ThemedButtonProps } from './ThemedButton';
 import { useTheme } from './ThemeProvider';
 
@@ -9,6 +10,8 @@ export interface BottomButtonProps extends ThemedButtonProps {
 
 /** A bar at the foot of the phone, which an iPhone's round corners would cut off. */
 const BAR = isAndroid ? 'rounded-none' : 'mx-4 rounded-lg';
+/** Where there is a home bar, that keeps it. */
+const DISTANCE = !isAndroid && !isNotchIphone && 'mb-4';
 const CARD = 'w-[95%] self-center mb-4 rounded-lg';
 
 /** What a screen or a sheet is there for, at its foot. */
@@ -21,7 +24,7 @@ export function BottomButton({ isSubmitting = false, ...props }: BottomButtonPro
       bgColour="primaryCta"
       disabledTextColour={isSubmitting ? 'disabled' : 'surface'}
       disabledBgColour={isSubmitting ? 'surface' : 'disabled'}
-      containerStyle={`mt-auto h-12 ${shape}`}
+      containerStyle={['mt-auto h-12', DISTANCE, shape]}
       {...props}
     />
   );

@@ -13,7 +13,7 @@ export function FailedTransactionsHistory() {
   const { inFlowCurrency } = useCurrency();
   usePageOpenEvent('open_failed_transaction_page');
   return (
-    <BlackPage>
+    <BlackPage underHomeBar>
       <Header title={translate('failedTransactions')} />
       <TransactionList service={openOrders} currency={inFlowCurrency} />
     </BlackPage>

@@ -14,7 +14,7 @@ import { TransactionTab } from './TransactionTab';
 export function TransactionHistory() {
   usePageOpenEvent('open_transaction_history_page');
   return (
-    <BlackPage>
+    <BlackPage underHomeBar>
       <TransactionHistoryHeader />
       <CurrencyTabs
         {...useEnabledCurrencyTabsData()}

@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 import { ScrollView, Text, View } from 'react-native';
+import { aboveHomeBar } from '../../../ui/aboveHomeBar';
 import { tw } from '../../../ui/tw';
 import type { UserItemEntry } from '../../types';
 import { LevelsRewardEmptyScreen } from '../card/LevelsRewardEmptyScreen';
@@ -40,7 +41,11 @@ export function ActiveItemsList({
   const sections = clubbedItemsSummary?.filter(({ itemSummary }) => itemSummary?.length) ?? [];
   if (!userItemSummary?.length && !sections.length) return <LevelsRewardEmptyScreen />;
   return (
-    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={tw.style('pb-6')}>
+    <ScrollView
+      {...aboveHomeBar}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={tw.style('pb-6')}
+    >
       {sections.map(({ sectionName, tabId, totalActionables, itemSummary }, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: nothing else tells two sections apart
         <View key={place} style={tw.style('mt-5')}>

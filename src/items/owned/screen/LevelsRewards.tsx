@@ -66,7 +66,7 @@ export function LevelsRewards() {
   }
 
   return (
-    <BlackPage>
+    <BlackPage underHomeBar>
       <Header title="Active Items" handleBackButton={goBack} />
       {error ? (
         <MemberErrorScreen loginReason="Log in to see what you own" onRefresh={reload} />

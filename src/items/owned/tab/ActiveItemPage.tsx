@@ -1,4 +1,5 @@
 import { ScrollView, View } from 'react-native';
+import { aboveHomeBar } from '../../../ui/aboveHomeBar';
 import { ErrorScreen } from '../../../ui/ErrorScreen';
 import { LoadingScreen } from '../../../ui/LoadingScreen';
 import { tw } from '../../../ui/tw';
@@ -29,6 +30,7 @@ export function ActiveItemPage(props: ItemsTab) {
         />
       ) : (
         <ScrollView
+          {...aboveHomeBar}
           bounces={false}
           overScrollMode="never"
           // The last cards can be scrolled out from under the booster.

@@ -5,6 +5,7 @@ import { LivestreamService } from '../../../app/LivestreamService';
 import { Button } from '../../../ui/Button';
 import { ErrorScreen } from '../../../ui/ErrorScreen';
 import { LoadingScreen } from '../../../ui/LoadingScreen';
+import { SafeAreaViewWrapper } from '../../../ui/SafeAreaViewWrapper';
 import { tw } from '../../../ui/tw';
 import type { UserItemEntry, UserItemsSection, UserItemsTabPage } from '../../types';
 import { LevelsRewardItem } from '../card/LevelsRewardItem';
@@ -60,35 +61,37 @@ export function UnclaimedRewards({
 
   return (
     <View accessibilityViewIsModal style={tw.style('absolute inset-0 bg-black')}>
-      <UnclaimedHeader heading={section?.sectionHeading} onClose={handleClaimRewardClose} />
-      <FlatList
-        data={rewards}
-        numColumns={3}
-        keyExtractor={keyOf}
-        renderItem={({ item }) => (
-          <LevelsRewardItem item={item} isStoreItem toggleActivate={collect} />
-        )}
-        ListHeaderComponent={
-          loading && !section ? (
-            <LoadingScreen />
-          ) : error ? (
-            <ErrorScreen onRefresh={reload} />
-          ) : null
-        }
-        ListHeaderComponentStyle={tw.style(rewards.length ? !!error && 'h-80' : 'flex-1')}
-        contentContainerStyle={tw.style('grow px-2 py-4')}
-      />
-      <Button
-        text=" Collect All"
-        onClick={collectAll}
-        disabled={!trackingIds.length}
-        bgColour="banner"
-        textColor="white"
-        disabledBgColour="surface"
-        disabledTextColour="disabled"
-        textSize="body2Bold"
-        containerStyle="mx-4 my-3 h-12 rounded-full"
-      />
+      <SafeAreaViewWrapper>
+        <UnclaimedHeader heading={section?.sectionHeading} onClose={handleClaimRewardClose} />
+        <FlatList
+          data={rewards}
+          numColumns={3}
+          keyExtractor={keyOf}
+          renderItem={({ item }) => (
+            <LevelsRewardItem item={item} isStoreItem toggleActivate={collect} />
+          )}
+          ListHeaderComponent={
+            loading && !section ? (
+              <LoadingScreen />
+            ) : error ? (
+              <ErrorScreen onRefresh={reload} />
+            ) : null
+          }
+          ListHeaderComponentStyle={tw.style(rewards.length ? !!error && 'h-80' : 'flex-1')}
+          contentContainerStyle={tw.style('grow px-2 py-4')}
+        />
+        <Button
+          text=" Collect All"
+          onClick={collectAll}
+          disabled={!trackingIds.length}
+          bgColour="banner"
+          textColor="white"
+          disabledBgColour="surface"
+          disabledTextColour="disabled"
+          textSize="body2Bold"
+          containerStyle="mx-4 my-3 h-12 rounded-full"
+        />
+      </SafeAreaViewWrapper>
       {showCollectAllNudge && <AllCollected onClose={() => setShowCollectAllNudge(false)} />}
     </View>
   );

@@ -28,5 +28,5 @@ export function DocumentScreen({ campaignName, children }: DocumentScreenProps) 
       </>
     );
   }
-  return <LivestreamRNWrapper>{content || renderInstead()}</LivestreamRNWrapper>;
+  return <LivestreamRNWrapper underHomeBar>{content || renderInstead()}</LivestreamRNWrapper>;
 }

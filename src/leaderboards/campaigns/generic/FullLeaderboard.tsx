@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { isNotchIphone } from '../../../app/device';
 import { useParams } from '../../../app/router/Router';
 import { tw } from '../../../ui/tw';
 import { Leaderboard } from './board/Leaderboard';
@@ -14,7 +15,8 @@ export function FullLeaderboard() {
         const settings = firstBlock(document, CampaignLayoutTypes.LEADERBOARD);
         return (
           settings && (
-            <View style={tw.style('flex-1 bg-black pb-10')}>
+            // Rows run on under a home bar.
+            <View style={tw.style('flex-1 bg-black', !isNotchIphone && 'pb-10')}>
               <Leaderboard isFullLeaderboard campaignName={campaignName} settings={settings} />
             </View>
           )

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { RefreshControl, ScrollView } from 'react-native';
+import { RefreshControl, ScrollView, type ViewStyle } from 'react-native';
 import { useParams } from '../../../app/router/Router';
+import { aboveHomeBar } from '../../../ui/aboveHomeBar';
 import { Header } from '../../../ui/Header';
 import { tw } from '../../../ui/tw';
 import { CampaignLayoutTypes, type CampaignPageDocument, firstBlock } from './campaignDocument';
@@ -29,11 +30,15 @@ interface CampaignLayoutProps {
 function CampaignLayout({ campaignName, document }: CampaignLayoutProps) {
   /** How often somebody has pulled the page down, to see its newest places. */
   const [pulls, setPulls] = useState(0);
+  const content: ViewStyle = tw.style('grow', document.theme?.pageBackground);
   return (
     <>
       {!firstBlock(document, CampaignLayoutTypes.BACK_BUTTON) && <Header />}
       <ScrollView
-        contentContainerStyle={tw.style('grow', document.theme?.pageBackground)}
+        {...aboveHomeBar}
+        // Also where the home bar is.
+        style={{ backgroundColor: content.backgroundColor }}
+        contentContainerStyle={content}
         refreshControl={
           <RefreshControl refreshing={false} onRefresh={() => setPulls((count) => count + 1)} />
         }

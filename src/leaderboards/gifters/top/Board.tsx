@@ -10,6 +10,7 @@ import { useVgData } from '../../../app/hooks/useVgData';
 import { useUserStore } from '../../../app/user/userStore';
 import { useVgStore } from '../../../gifting/data/store';
 import type { GifterLeaderboardRecord, GiftingLeaderboard } from '../../../gifting/data/types';
+import { aboveHomeBar } from '../../../ui/aboveHomeBar';
 import { ErrorScreen } from '../../../ui/ErrorScreen';
 import { LoadingScreen } from '../../../ui/LoadingScreen';
 import { ListRow } from '../../../ui/lists/ListRow';
@@ -72,6 +73,7 @@ export function Board({ board }: { board: GiftingLeaderboard }) {
     <View style={tw.style('flex-1 overflow-hidden')} onLayout={onLayout}>
       <List
         {...listEvents}
+        {...aboveHomeBar}
         nestedScrollEnabled
         data={records}
         renderItem={renderRow}

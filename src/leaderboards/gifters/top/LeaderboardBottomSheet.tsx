@@ -17,7 +17,7 @@ export function LeaderboardBottomSheet() {
   const { tabs, updatedAt, hasFailed, refresh } = useSheetBoards();
   return (
     <BottomSheet style="h-[85%]">
-      <SafeAreaViewWrapper style="flex-1">
+      <SafeAreaViewWrapper underHomeBar style="flex-1">
         <Header updatedAt={updatedAt} resetLeaderBoard={refresh} />
         {hasFailed ? (
           <ErrorScreen onRefresh={refresh} />

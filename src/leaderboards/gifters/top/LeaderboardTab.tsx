@@ -4,6 +4,7 @@ import { canGiftCohostsAtom } from '../../../app/screenValues';
 import { useVgStore } from '../../../gifting/data/store';
 import type { GiftingLeaderboardTab } from '../../../gifting/data/types';
 import { LoadingScreen } from '../../../ui/LoadingScreen';
+import { SafeAreaViewWrapper } from '../../../ui/SafeAreaViewWrapper';
 import { tw } from '../../../ui/tw';
 import { Board } from './Board';
 import { SendGiftBanner } from './SendGiftBanner';
@@ -24,10 +25,13 @@ export function LeaderboardTab({ item, i }: LeaderboardTabProps) {
     ? canGiftCohosts && !currentUserExist
     : records.length > 0 && !viewerInfo;
   return (
-    <View style={tw.style('flex-1')}>
-      <TabChangeEvent leaderboard={board} tabIndex={i} tabItem={item} />
-      <Board board={board} />
-      {mayStillGift && <SendGiftBanner />}
-    </View>
+    // The viewer's own row is pinned to the lower edge, and no other may show below it.
+    <SafeAreaViewWrapper underHomeBar={!viewerInfo} style="flex-1">
+      <View style={tw.style('flex-1')}>
+        <TabChangeEvent leaderboard={board} tabIndex={i} tabItem={item} />
+        <Board board={board} />
+        {mayStillGift && <SendGiftBanner />}
+      </View>
+    </SafeAreaViewWrapper>
   );
 }

@@ -1,4 +1,5 @@
 import { ScrollView, Text, View } from 'react-native';
+import { aboveHomeBar } from '../../../ui/aboveHomeBar';
 import { JSON_STORE_KEYS } from '../../../ui/documents/documentKeys';
 import { useJsonStore } from '../../../ui/documents/useJsonStore';
 import { ErrorScreen } from '../../../ui/ErrorScreen';
@@ -26,7 +27,7 @@ export function LiveGoalsFaq({ setShowFaq }: LiveGoalsFaqProps) {
         handleBackButton={() => setShowFaq(false)}
       />
       {data ? (
-        <ScrollView contentContainerStyle={tw.style('px-4 pb-4 gap-2')}>
+        <ScrollView {...aboveHomeBar} contentContainerStyle={tw.style('px-4 pb-4 gap-2')}>
           {data.content?.map(({ type, text }, place) => (
             <Text
               // biome-ignore lint/suspicious/noArrayIndexKey: the document never changes its order

@@ -40,7 +40,7 @@ function GoalSheet({ goal }: { goal: LiveGoal }) {
   return (
     <BottomSheet style={{ height: height * 0.6 }}>
       <PurpleShade />
-      <SafeAreaViewWrapper style="flex-1">
+      <SafeAreaViewWrapper underHomeBar style="flex-1">
         {showFaq ? (
           <LiveGoalsFaq setShowFaq={setShowFaq} />
         ) : (

@@ -57,7 +57,7 @@ export function RankedUsers({
 
   return (
     // As high as an empty list, so that the page around a short one doesn't jump when it has loaded.
-    <View style={tw.style('grow min-h-60 py-2', isFullLeaderboard && 'flex-1')}>
+    <View style={tw.style('grow min-h-60 py-2', isFullLeaderboard && 'flex-1 pb-0')}>
       <InfiniteList
         service={fetchCampaignLeaderboard}
         renderItem={renderRow}
