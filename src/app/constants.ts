@@ -5,6 +5,9 @@ export const isAndroid = Platform.OS === 'android';
 
 export const CURRENCY_SYMBOL = '₹';
 
+/** What the explore page calls itself when it opens another screen. */
+export const LIVE_EXPLORE_REFERRAL = 'Live explore page';
+
 export const languageLeaderboardFallbackText =
   'Check out top leaders across [Language] Livestreams';
 

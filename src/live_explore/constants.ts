@@ -1,8 +1,5 @@
 import { screenHeight, screenWidth } from '../app/device';
 
-/** What the explore page calls itself when it opens another screen. */
-export const LIVE_EXPLORE_REFERRAL = 'Live explore page';
-
 // The module may have been started on a phone that lay on its side.
 const cardWidth = Math.min(screenWidth, screenHeight) / 2 - 12;
 

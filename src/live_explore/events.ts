@@ -1,6 +1,6 @@
 import { EventModule } from '../app/analytics/EventModule';
+import { LIVE_EXPLORE_REFERRAL } from '../app/constants';
 import { getSessionId, getUserId } from '../app/user/identity';
-import { LIVE_EXPLORE_REFERRAL } from './constants';
 import type { ExploreCard, ExploreCardItem, FeedCategory } from './types';
 import type { ExploreBaseData } from './visit';
 

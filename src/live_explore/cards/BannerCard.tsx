@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { TouchableOpacity } from 'react-native';
+import { LIVE_EXPLORE_REFERRAL } from '../../app/constants';
 import { openChromeCustomTab, openProfile, openUrl } from '../../app/links';
 import { CardImage } from '../../ui/CardImage';
 import { tw } from '../../ui/tw';
-import { LIVE_EXPLORE_REFERRAL } from '../constants';
 import { useLiveExploreStoreApi } from '../feed/feedStore';
 import type { BannerMeta, ExploreCardItem } from '../types';
 import { CardTopGradient } from './CardShades';

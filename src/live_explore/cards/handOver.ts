@@ -1,8 +1,8 @@
+import { LIVE_EXPLORE_REFERRAL } from '../../app/constants';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { hostHas } from '../../app/host/callHost';
 import { LivestreamModule } from '../../app/host/LivestreamModule';
 import { Toast } from '../../app/host/Toast';
-import { LIVE_EXPLORE_REFERRAL } from '../constants';
 import { liveExploreOpenedEvent } from '../events';
 import type { LiveExploreStore } from '../feed/createLiveExploreStore';
 import { neighboursOf } from './neighbours';

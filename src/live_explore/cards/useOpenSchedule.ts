@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { LIVE_EXPLORE_REFERRAL } from '../../app/constants';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import type { ReminderStatus } from '../../app/host/LivestreamModule';
 import { Toast } from '../../app/host/Toast';
@@ -8,7 +9,6 @@ import { screenPath } from '../../app/router/screenPath';
 import { useOpenScreen } from '../../app/router/useOpenScreen';
 import { ScheduleLivestreamService } from '../../schedule/service';
 import { LiveStreamStatus } from '../../schedule/statuses';
-import { LIVE_EXPLORE_REFERRAL } from '../constants';
 import { useLiveExploreStoreApi } from '../feed/feedStore';
 import { openLiveStreamFromBanner } from './handOver';
 import type { IsWanted } from './stage';

@@ -1,3 +1,4 @@
+import { LIVE_EXPLORE_REFERRAL } from '../../app/constants';
 import { RoutesList } from '../../app/router/paths';
 import { addReferrer } from '../../app/router/referrer';
 import { screenPath } from '../../app/router/screenPath';
@@ -7,7 +8,6 @@ import { Icon } from '../../ui/Icon';
 import { ImageUrls } from '../../ui/ImageUrls';
 import { ToolTipV2 } from '../../ui/tooltips/ToolTipV2';
 import { useToolTip } from '../../ui/tooltips/useToolTip';
-import { LIVE_EXPLORE_REFERRAL } from '../constants';
 
 const BOARDS =
   screenPath(RoutesList.FULLSCREEN_LIVE_LEADERBOARD) +

@@ -1,5 +1,6 @@
 import { useAtomValue } from 'jotai';
 import { Text, View } from 'react-native';
+import { LIVE_EXPLORE_REFERRAL } from '../../app/constants';
 import { RoutesList } from '../../app/router/paths';
 import { addReferrer } from '../../app/router/referrer';
 import { screenPath } from '../../app/router/screenPath';
@@ -10,7 +11,6 @@ import { FullScreenHungryEntryPoint } from '../../ui/FullScreenHungryEntryPoint'
 import { Icon } from '../../ui/Icon';
 import { ImageUrls } from '../../ui/ImageUrls';
 import { tw } from '../../ui/tw';
-import { LIVE_EXPLORE_REFERRAL } from '../constants';
 import { getExploreBaseData } from '../visit';
 import { LeaderboardLink } from './LeaderboardLink';
 import { useLeaving } from './useLeaving';

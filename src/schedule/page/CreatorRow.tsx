@@ -1,10 +1,10 @@
 import { Text, TouchableOpacity, View } from 'react-native';
+import { LIVE_EXPLORE_REFERRAL } from '../../app/constants';
 import { useOneAtATime } from '../../app/hooks/useOneAtATime';
 import { openProfile } from '../../app/links';
 import { useReferrer } from '../../app/router/referrer';
 import { useBackHandler } from '../../app/router/useBackHandler';
 import { useMemberCheck } from '../../app/user/useMemberCheck';
-import { LIVE_EXPLORE_REFERRAL } from '../../live_explore/constants';
 import { Button } from '../../ui/Button';
 import { tw } from '../../ui/tw';
 import { isFollowed } from '../details';
