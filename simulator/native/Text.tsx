@@ -1,5 +1,5 @@
 import { type ComponentProps, useLayoutEffect, useRef } from 'react';
-import { Text as WebText } from 'react-native-web';
+import { StyleSheet, Text as WebText } from 'react-native-web';
 
 interface Line {
   text: string;
@@ -10,6 +10,7 @@ interface Line {
 }
 
 type TextProps = ComponentProps<typeof WebText> & {
+  adjustsFontSizeToFit?: boolean;
   onTextLayout?: (event: { nativeEvent: { lines: Line[] } }) => void;
 };
 
@@ -45,6 +46,40 @@ function MeasuredText({ onTextLayout, ...props }: TextProps) {
   return <WebText {...props} ref={element as never} />;
 }
 
+const SMALLEST_FONT = 4;
+
+/** Makes the letters smaller until the text has room, as a phone does. */
+function shrinkToFit(element: HTMLElement, fontSize: number) {
+  const letters = document.createRange();
+  letters.selectNodeContents(element);
+  const isCut = () => {
+    const [needed, room] = [letters.getBoundingClientRect(), element.getBoundingClientRect()];
+    // Letters may stand out of their line a little.
+    return needed.width > room.width + 0.1 || needed.height > room.height * 1.5;
+  };
+  let size = fontSize;
+  element.style.fontSize = `${size}px`;
+  while (size > SMALLEST_FONT && isCut()) {
+    size -= 0.5;
+    element.style.fontSize = `${size}px`;
+  }
+}
+
+function FittingText({ adjustsFontSizeToFit: _, ...props }: TextProps) {
+  const text = useRef<HTMLElement>(null);
+  const { fontSize = 14 } = StyleSheet.flatten(props.style) ?? {};
+  useLayoutEffect(() => {
+    const element = text.current;
+    if (!element) return;
+    // It also tells of the first size, before that is seen.
+    const room = new ResizeObserver(() => shrinkToFit(element, fontSize));
+    room.observe(element);
+    return () => room.disconnect();
+  });
+  return <WebText {...props} ref={text as never} />;
+}
+
 export function Text(props: TextProps) {
+  if (props.adjustsFontSizeToFit) return <FittingText {...props} />;
   return props.onTextLayout ? <MeasuredText {...props} /> : <WebText {...props} />;
 }

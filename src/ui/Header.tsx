@@ -60,7 +60,7 @@ export function Header({
           {title}
         </Text>
       </View>
-      <View style={tw.style('center-h')}>{children}</View>
+      {children ? <View style={tw.style('center-h ml-2')}>{children}</View> : null}
     </View>
   );
 }

@@ -15,7 +15,8 @@ const success: ResultLook = {
   heading: 'Payment Successful',
   imageUrl: ImageUrls.PAYMENT_SUCCESS,
   isWide: true,
-  text: 'Payment is successful. Please proceed to see your premium user benefits.',
+  // The firm blank leads to two even lines on phones of any width.
+  text: 'Payment is successful. Please proceed to see your\u00A0premium user benefits.',
 };
 const failed: ResultLook = {
   heading: 'Payment Failed',

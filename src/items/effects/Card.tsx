@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { StyledImage } from '../../ui/StyledImage';
 import { Timer } from '../../ui/Timer';
 import { tw } from '../../ui/tw';
-import { titleOf } from './effectTexts';
+import { nameOf, usesLeft } from './effectTexts';
 import type { EntryEffectItem } from './types';
 
 interface CardProps {
@@ -16,9 +16,12 @@ export function Card({ item, index, width }: CardProps) {
   const previewUrl = itemMeta?.extraMeta?.animation?.triggerScreenPreviewUrl;
   return (
     <View style={[tw.style('h-full items-center pt-4'), { width }]}>
-      <Text numberOfLines={1} style={tw.style('titleBold text-white px-6')}>
-        {titleOf(item)}
-      </Text>
+      <View style={tw.style('flex-row px-6')}>
+        <Text numberOfLines={1} style={tw.style('titleBold text-white shrink')}>
+          {nameOf(item)}
+        </Text>
+        <Text style={tw.style('titleBold text-white')}>{usesLeft(item)}</Text>
+      </View>
       {Boolean(ownershipExpiresAt) && (
         <Timer
           expirationTime={ownershipExpiresAt}

@@ -1,4 +1,4 @@
-import { invitation, titleOf, writeTerm } from './effectTexts';
+import { invitation, nameOf, usesLeft, writeTerm } from './effectTexts';
 
 test.each([
   [{ maxUseCount: 5, currUseCount: 2 }, 'Comet  (3 / 5 left)'],
@@ -6,7 +6,8 @@ test.each([
   [{ maxUseCount: 0, currUseCount: 2 }, 'Comet'],
   [{ itemMeta: {}, extraMeta: { animationName: 'Tail' } }, 'Tail'],
 ])('the title of %j', (effect, title) => {
-  expect(titleOf({ itemMeta: { itemName: 'Comet' }, ...effect })).toBe(title);
+  const comet = { itemMeta: { itemName: 'Comet' }, ...effect };
+  expect(nameOf(comet) + usesLeft(comet)).toBe(title);
 });
 
 test.each([

@@ -4,12 +4,9 @@ import type { EntryEffectItem } from './types';
 export const nameOf = ({ itemMeta, extraMeta }: EntryEffectItem) =>
   itemMeta?.itemName || extraMeta?.animationName || '';
 
-/** The name, and how often the effect can still be played, if that has an end. */
-export function titleOf(effect: EntryEffectItem): string {
-  const { maxUseCount, currUseCount } = effect;
-  if (!maxUseCount) return nameOf(effect);
-  return `${nameOf(effect)}  (${maxUseCount - (currUseCount ?? 0)} / ${maxUseCount} left)`;
-}
+/** How often the effect can still be played, if that has an end. Stands right after the name. */
+export const usesLeft = ({ maxUseCount, currUseCount }: EntryEffectItem) =>
+  maxUseCount ? `  (${maxUseCount - (currUseCount ?? 0)} / ${maxUseCount} left)` : '';
 
 const UNITS = { sec: 'S', min: 'M', hr: 'H', day: 'D' };
 

@@ -54,7 +54,7 @@ export function PassCheckout({ pass, onBuy, onClose }: PassCheckoutProps) {
             indexPrefix="entryEffect"
           />
           <View style={tw.style('center-h rounded-full bg-white/10 px-4 py-2 mt-4')}>
-            <Words {...uiConfig.footerText} style="subHeadSemiBold text-white" />
+            <Words {...uiConfig.footerText} isOneLine style="subHeadSemiBold text-white" />
             <Coins
               iconUrl={price?.iconUrl}
               amount={discountedCheers}
@@ -69,9 +69,9 @@ export function PassCheckout({ pass, onBuy, onClose }: PassCheckoutProps) {
             activeOpacity={0.8}
             disabled={isBuying}
             onPress={onBuy}
-            style={tw.style('center-h h-12 rounded-full bg-yellow', isBuying && 'opacity-50')}
+            style={tw.style('center-h h-12 px-4 rounded-full bg-yellow', isBuying && 'opacity-50')}
           >
-            <Words {...uiConfig.ctaTitle} style="body1 text-black" />
+            <Words {...uiConfig.ctaTitle} isOneLine style="body1 text-black" />
             <Coins
               iconUrl={price?.iconUrl}
               amount={price?.value}
@@ -92,8 +92,22 @@ export function PassCheckout({ pass, onBuy, onClose }: PassCheckoutProps) {
   );
 }
 
-const Words = ({ text, color, style }: ColoredText & { style: string }) =>
-  text ? <Text style={tw.style('text-center', style, color && { color })}>{text}</Text> : null;
+interface WordsProps extends ColoredText {
+  /** Small enough to leave room for the coins beside them. */
+  isOneLine?: boolean;
+  style: string;
+}
+
+const Words = ({ text, color, isOneLine = false, style }: WordsProps) =>
+  text ? (
+    <Text
+      numberOfLines={isOneLine ? 1 : undefined}
+      adjustsFontSizeToFit={isOneLine}
+      style={tw.style('text-center', style, isOneLine && 'shrink', color && { color })}
+    >
+      {text}
+    </Text>
+  ) : null;
 
 interface CoinsProps {
   iconUrl?: string;

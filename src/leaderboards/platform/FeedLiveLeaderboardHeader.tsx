@@ -24,7 +24,7 @@ export function FeedLiveLeaderboardHeader({ leaderboardTabs }: FeedLiveLeaderboa
           {/* Narrow, for the titles of long languages. */}
           <Text
             style={tw.style(
-              'caption w-14 mx-2 text-right',
+              'caption w-14 mr-2 text-right',
               includesLive ? 'text-yellow' : 'text-disabled',
             )}
           >

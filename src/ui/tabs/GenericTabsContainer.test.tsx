@@ -131,6 +131,14 @@ test('tabs built anew begin at their first page', () => {
   expect([tabInView(), settledTab()]).toEqual([0, 0]);
 });
 
+test('tabs that open beside others leave the values to them', () => {
+  const { rerender, tabInView, settledTab } = open();
+  scroll(2);
+  rest(2);
+  rerender({ customHeader: () => <GenericTabsContainer data={tabs} renderTab={renderTab} /> });
+  expect([tabInView(), settledTab()]).toEqual([2, 2]);
+});
+
 test('a turned phone keeps its tab, whatever the pages show on the way', () => {
   const { tabInView } = open({ defaultIndex: 4 });
   scroll(4);

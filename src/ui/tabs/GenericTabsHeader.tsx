@@ -1,6 +1,7 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   Animated,
+  Dimensions,
   type LayoutRectangle,
   Pressable,
   ScrollView,
@@ -9,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { type StyleInput, tw } from '../tw';
+import { evenShare } from './evenShare';
 
 export interface TabItem {
   key: string;
@@ -53,14 +55,16 @@ export function GenericTabsHeader<Item extends TabItem>({
   headerStyle,
 }: GenericTabsHeaderProps<Item>) {
   const list = useRef<ScrollView>(null);
-  const barWidth = useRef(0);
+  // Most bars are as wide as the window; the others are measured at once.
+  const [barWidth, setBarWidth] = useState(Dimensions.get('window').width);
+  const [titleWidths, setTitleWidths] = useState<Record<string, number>>({});
   const cells = useRef<LayoutRectangle[]>([]);
   const centred = useRef(-1);
 
-  function scrollToCentred(animated: boolean) {
+  function scrollToCentred(animated: boolean, width = barWidth) {
     const cell = cells.current[centred.current];
-    if (!cell || !barWidth.current) return;
-    const x = cell.x + (cell.width - barWidth.current) / 2;
+    if (!cell) return;
+    const x = cell.x + (cell.width - width) / 2;
     list.current?.scrollTo({ x: Math.max(x, 0), animated });
   }
   useImperativeHandle(ref, () => ({
@@ -70,6 +74,10 @@ export function GenericTabsHeader<Item extends TabItem>({
     },
   }));
 
+  const minWidth = evenShare(
+    barWidth,
+    data.map(({ key }) => titleWidths[key] ?? 0),
+  );
   return (
     <View style={tw.style('h-12 bg-black border-b border-surface', headerStyle)}>
       <ScrollView
@@ -78,8 +86,8 @@ export function GenericTabsHeader<Item extends TabItem>({
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={tw.style('flex-grow justify-around')}
         onLayout={({ nativeEvent }) => {
-          barWidth.current = nativeEvent.layout.width;
-          scrollToCentred(false);
+          setBarWidth(nativeEvent.layout.width);
+          scrollToCentred(false, nativeEvent.layout.width);
         }}
       >
         {data.map((item, i) => (
@@ -87,7 +95,7 @@ export function GenericTabsHeader<Item extends TabItem>({
             key={item.key}
             accessibilityRole="tab"
             accessibilityState={{ selected: current === undefined ? undefined : i === current }}
-            style={tw.style('flex-grow items-center justify-center px-2.5')}
+            style={tw.style('items-center justify-center', { minWidth })}
             onLayout={({ nativeEvent }) => {
               cells.current[i] = nativeEvent.layout;
               if (i === centred.current) scrollToCentred(false);
@@ -98,7 +106,13 @@ export function GenericTabsHeader<Item extends TabItem>({
               onTabClick?.(item, i);
             }}
           >
-            <Animated.View style={styles?.(i)}>
+            <Animated.View
+              style={[tw.style('px-2.5'), styles?.(i)]}
+              onLayout={({ nativeEvent }) => {
+                const { width } = nativeEvent.layout;
+                setTitleWidths((widths) => ({ ...widths, [item.key]: width }));
+              }}
+            >
               {renderHeader({ item, i, title: item.title })}
             </Animated.View>
           </Pressable>

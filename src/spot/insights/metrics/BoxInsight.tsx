@@ -19,7 +19,9 @@ export function BoxInsight({ metric, isFirstInRow }: BoxInsightProps) {
       )}
     >
       <Icon iconUrl={icon} iconSize="6" />
-      <Text style={tw.style('title text-white text-center')}>{count}</Text>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={tw.style('title text-white text-center')}>
+        {count}
+      </Text>
       <Text style={tw.style('caption text-disabled text-center')}>{title}</Text>
     </View>
   );
