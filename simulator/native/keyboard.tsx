@@ -29,8 +29,19 @@ export function showKeyboard(shown: boolean) {
   }
 }
 
+function followFocus() {
+  const field = document.activeElement;
+  showKeyboard(isTyped(field));
+  if (isShown) field?.scrollIntoView({ block: 'nearest' });
+}
+
 // A desktop has no keyboard on its screen. This one comes and goes with the focus of a text field.
-document.addEventListener('focusin', ({ target }) => showKeyboard(isTyped(target)));
+document.addEventListener('focusin', ({ target }) => {
+  // It comes when the finger has left, which else would leave something else than it came down on.
+  const isPressed = target instanceof Element && target.matches(':active');
+  if (isPressed) document.addEventListener('mouseup', followFocus, { once: true });
+  else followFocus();
+});
 document.addEventListener('focusout', ({ relatedTarget }) => showKeyboard(isTyped(relatedTarget)));
 
 // On a phone the focus stays where it is when something else is tapped; screens give it up themselves.

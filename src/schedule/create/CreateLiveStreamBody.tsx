@@ -1,4 +1,5 @@
-import { ScrollView, Text } from 'react-native';
+import { useRef } from 'react';
+import { Keyboard, ScrollView, Text } from 'react-native';
 import { translate } from '../../app/texts';
 import { ErrorScreen } from '../../ui/ErrorScreen';
 import { TextFieldInput } from '../../ui/forms/TextFieldInput';
@@ -30,6 +31,14 @@ export function CreateLiveStreamBody() {
     reload,
     configData,
   } = useCreateLiveStream();
+  const page = useRef<ScrollView>(null);
+
+  function schedule() {
+    // Whatever is wrong is told under the time, near the top.
+    Keyboard.dismiss();
+    page.current?.scrollTo({ y: 0 });
+    handleSubmit();
+  }
 
   if (loading) return <LoadingScreen />;
   if (error) return <ErrorScreen onRefresh={reload} />;
@@ -41,6 +50,7 @@ export function CreateLiveStreamBody() {
   return (
     <>
       <ScrollView
+        ref={page}
         keyboardShouldPersistTaps="handled"
         style={tw.style('flex-1')}
         contentContainerStyle={tw.style('px-4 pb-4 gap-4')}
@@ -85,7 +95,7 @@ export function CreateLiveStreamBody() {
         bgColour={isFormDisabled ? 'disabled' : 'primary'}
         isSubmitting={isSubmitting}
         disabled={isSubmitting}
-        onClick={handleSubmit}
+        onClick={schedule}
       />
     </>
   );

@@ -23,6 +23,7 @@ import { CreatorRow } from './CreatorRow';
 import { DeleteMenu } from './DeleteMenu';
 import { TeaserArea } from './teaser/TeaserArea';
 import { TimedComponent } from './time/TimedComponent';
+import { useInSight } from './useInSight';
 
 /** Where the server doesn't say, in milliseconds. */
 const TIME_BEFORE_GO_LIVE = 180_000;
@@ -54,10 +55,11 @@ export function EventPage({ schedule }: { schedule: ScheduleDetails }) {
   const { shareLoading, ...share } = useShare({ ...tracked, isNativeShareView: true });
   const press = usePress();
   const openShare = () => press(share.openShare);
+  const goLive = useInSight();
 
   return (
     <View style={tw.style('flex-1')}>
-      <ScrollView>
+      <ScrollView {...goLive.page}>
         <TeaserArea schedule={data} isCreator={isCreator} />
         <View style={tw.style('gap-4 px-4 pt-6 pb-4')}>
           <TimedComponent
@@ -67,6 +69,7 @@ export function EventPage({ schedule }: { schedule: ScheduleDetails }) {
             timeLeft={data.scheduleTs - serverTs}
             thresholdTimeToGoLiveForHost={configs?.timeBeforeGoLive ?? TIME_BEFORE_GO_LIVE}
             refreshTimer={configs?.refreshTimer || REFRESH_TIMER}
+            goLiveArea={goLive.part}
           />
           <Text style={tw.style('title')}>{title}</Text>
           {!!description && <Description text={description} />}

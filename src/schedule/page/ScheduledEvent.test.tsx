@@ -1,4 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import {
+  type HostInstance,
+  type MeasureInWindowOnSuccessCallback,
+  ScrollView,
+  View,
+} from 'react-native';
 import { startServers } from '../../../simulator/api/adapter';
 import { network, traffic } from '../../../simulator/api/network';
 import { host } from '../../../simulator/host/host';
@@ -11,6 +17,7 @@ import { ScheduledEvent } from './ScheduledEvent';
 import { TeaserVideo } from './teaser/TeaserVideo';
 
 const AS_CREATOR = 'Scheduled live, creator';
+const AS_CREATOR_SOON = 'Scheduled live, creator, in moments';
 const LIST = 'Schedule list, no more for now';
 
 const toasts = () => host.argsOf('Toast.show').map(([text]) => text);
@@ -93,7 +100,7 @@ test('a deletion that is refused can be confirmed again', async () => {
 });
 
 test.each(['android', 'ios'] as const)('who goes live on %s leaves the page', async (platform) => {
-  await openScreen('Scheduled live, creator, in moments', { phone: { user: 'ravi', platform } });
+  await openScreen(AS_CREATOR_SOON, { phone: { user: 'ravi', platform } });
   await press('Go Live');
   expect(host.view).toMatchObject({
     isModuleOpen: false,
@@ -101,6 +108,24 @@ test.each(['android', 'ios'] as const)('who goes live on %s leaves the page', as
   });
   // The host may show this root view again.
   expect(screen.queryByText('Go Live')).toBeNull();
+});
+
+test.each([
+  ['comes into view', false, [[{ y: 96 }]]],
+  ['leaves a page that was scrolled where it is', true, []],
+])('"Go Live" below the edge %s', async (_, isScrolled, moves) => {
+  const place = (top: number, height: number) => (tell: MeasureInWindowOnSuccessCallback) =>
+    tell(0, top, 360, height);
+  jest.mocked(View.prototype.measureInWindow).mockImplementationOnce(place(600, 48));
+  const page = { measureInWindow: place(0, 568) } as HostInstance;
+  jest.spyOn(ScrollView.prototype, 'getNativeScrollRef').mockReturnValue(page);
+  const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo').mockClear();
+
+  await openScreen(AS_CREATOR_SOON, { phone: { user: 'ravi' } });
+  const button = screen.getByText('Go Live');
+  if (isScrolled) fireEvent.scroll(button);
+  fireEvent(button, 'layout');
+  expect(scrollTo.mock.calls).toEqual(moves);
 });
 
 test('the card on the explore page hears of the reminder', async () => {

@@ -23,7 +23,8 @@ export function KeyboardAvoidingWrapper({ children }: { children?: ReactNode }) 
       keyboardShouldPersistTaps="handled"
       bounces={false}
       style={tw.style('flex-1')}
-      contentContainerStyle={tw.style('grow')}
+      // What stands under the fields stays in sight, unless that would leave them no room.
+      contentContainerStyle={tw.style('flex-1 min-h-40')}
     >
       {content}
     </ScrollView>

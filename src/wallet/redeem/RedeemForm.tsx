@@ -1,4 +1,6 @@
+import { useEffect, useRef } from 'react';
 import { ScrollView } from 'react-native';
+import { useKeyboard } from '../../ui/hooks/useKeyboard';
 import { tw } from '../../ui/tw';
 import type { CashoutLayoutRecord } from '../cashoutTypes';
 import { usePayoutAccounts } from './accounts/usePayoutAccounts';
@@ -12,8 +14,18 @@ import { useConversion } from './useConversion';
 export function RedeemForm({ data }: { data: CashoutLayoutRecord }) {
   const accounts = usePayoutAccounts();
   const amount = useConversion(data, accounts.chosen);
+
+  const page = useRef<ScrollView>(null);
+  const inputTop = useRef(0);
+  const keyboard = useKeyboard();
+  useEffect(() => {
+    // The page ends with the button: it comes into view, and never at the cost of the amount.
+    if (keyboard) page.current?.scrollTo({ y: inputTop.current });
+  }, [keyboard]);
+
   return (
     <ScrollView
+      ref={page}
       automaticallyAdjustKeyboardInsets
       // Else the first press on Redeem would only put the keyboard away.
       keyboardShouldPersistTaps="handled"
@@ -21,7 +33,13 @@ export function RedeemForm({ data }: { data: CashoutLayoutRecord }) {
     >
       <RedeemDescription data={data} />
       {data.isCashoutBanner && <RedeemCoolOffBanner data={data} />}
-      <RedeemInput data={data} amount={amount} />
+      <RedeemInput
+        data={data}
+        amount={amount}
+        onLayout={({ nativeEvent }) => {
+          inputTop.current = nativeEvent.layout.y;
+        }}
+      />
       <RedeemFooter data={data} amount={amount} accounts={accounts} />
     </ScrollView>
   );

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, Text, TouchableOpacity, View } from 'react-native';
+import { ActivityIndicator, Text, TouchableOpacity, View, type ViewProps } from 'react-native';
 import { numberWithCommas, writeRupees } from '../../app/format/numbers';
 import { translate } from '../../app/texts';
 import { Icon } from '../../ui/Icon';
@@ -12,15 +12,15 @@ import type { CashoutLayoutRecord } from '../cashoutTypes';
 import { TaxApplicableModal } from './TaxApplicableModal';
 import type { Amount } from './useConversion';
 
-interface RedeemInputProps {
+interface RedeemInputProps extends Pick<ViewProps, 'onLayout'> {
   data: CashoutLayoutRecord;
   amount: Amount;
 }
 
 /** Takes the amount, and tells what it comes to. */
-export function RedeemInput({ data, amount }: RedeemInputProps) {
+export function RedeemInput({ data, amount, onLayout }: RedeemInputProps) {
   return (
-    <View style={tw.style('grow items-center justify-center py-4 gap-2')}>
+    <View onLayout={onLayout} style={tw.style('my-auto items-center py-4 gap-2')}>
       <View style={tw.style('flex-row w-44')}>
         <Input
           Prefix={<Icon iconUrl={ImageUrls.ZODA_LG} iconSize="8" />}

@@ -1,3 +1,5 @@
+import type { Ref } from 'react';
+import { View, type ViewProps } from 'react-native';
 import { LaunchType } from '../../../app/host/Launcher';
 import { useBackHandler } from '../../../app/router/useBackHandler';
 import { Button } from '../../../ui/Button';
@@ -13,10 +15,17 @@ interface TimedComponentProps extends Watcher {
   timeLeft: number;
   /** How often a waiting viewer asks whether it has begun, in milliseconds. */
   refreshTimer: number;
+  /** Hears where "Go Live" stands. */
+  goLiveArea: ViewProps & { ref: Ref<View> };
 }
 
 /** How long it is until the live stream begins, and the host's way into it. */
-export function TimedComponent({ timeLeft, refreshTimer, ...watcher }: TimedComponentProps) {
+export function TimedComponent({
+  timeLeft,
+  refreshTimer,
+  goLiveArea,
+  ...watcher
+}: TimedComponentProps) {
   const askWhetherLive = useScheduleEventStore((state) => state.checkLiveStreamStatusPing);
   const { closeAndLaunch } = useBackHandler({ registerBackHandler: false });
   const left = useTimeLeft(timeLeft, askWhetherLive);
@@ -37,14 +46,16 @@ export function TimedComponent({ timeLeft, refreshTimer, ...watcher }: TimedComp
       )}
       {part === 'countdown' && <ScheduleCountdown timeLeft={left} />}
       {canGoLive && (
-        <Button
-          text="Go Live"
-          textSize="titleBold"
-          bgColour={left > 0 ? 'surface' : 'primary'}
-          textColor={left > 0 ? 'primary' : 'surface'}
-          containerStyle="w-full py-3 rounded-lg"
-          onClick={goLive}
-        />
+        <View {...goLiveArea}>
+          <Button
+            text="Go Live"
+            textSize="titleBold"
+            bgColour={left > 0 ? 'surface' : 'primary'}
+            textColor={left > 0 ? 'primary' : 'surface'}
+            containerStyle="w-full py-3 rounded-lg"
+            onClick={goLive}
+          />
+        </View>
       )}
     </>
   );
