@@ -6,7 +6,6 @@ import type { PaymentData } from '../../src/app/componentData';
 import { useDoubtStore } from '../../src/app/doubts';
 import { ErrorHandler } from '../../src/app/errors/ErrorHandler';
 import { PAYMENT_ACKNOWLEDGE_SUCCESS_EVENT } from '../../src/app/host/hostEvents';
-
 import { createLocation } from '../../src/app/router/history';
 import { Router, useHistory } from '../../src/app/router/Router';
 import { baseComponentDataAtom } from '../../src/app/screenValues';
@@ -14,7 +13,7 @@ import type { UserData } from '../../src/app/user/types';
 import { useUserStore } from '../../src/app/user/userStore';
 import type { CheckoutPageMessage } from '../../src/checkout/types';
 import { type PaymentOptions, usePayment } from '../../src/checkout/usePayment';
-import type { Gateway } from '../../src/recharge/constants';
+import type { Gateway } from '../../src/recharge/paymentMethods';
 import { selectedRechargeAtom } from '../../src/recharge/values';
 import { startServers } from '../api/adapter';
 import { bank } from '../api/bank';

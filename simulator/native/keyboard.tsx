@@ -1,8 +1,11 @@
-import { type ComponentProps, useEffect, useState } from 'react';
-import { DeviceEventEmitter, View, Keyboard as WebKeyboard } from 'react-native-web';
+import { type ComponentProps, useEffect, useRef, useState } from 'react';
+import { DeviceEventEmitter, TextInput, View, Keyboard as WebKeyboard } from 'react-native-web';
 import { host } from '../host/host';
 
-const HEIGHT = 270;
+// The web edition knows it by its older name alone.
+Object.assign(TextInput.State, { currentlyFocusedInput: TextInput.State.currentlyFocusedField });
+
+export const KEYBOARD_HEIGHT = 270;
 const NOT_TYPED = ['button', 'checkbox', 'radio', 'range', 'file', 'color'];
 
 function isTyped(target: EventTarget | null) {
@@ -16,7 +19,7 @@ export function showKeyboard(shown: boolean) {
   if (shown === isShown) return;
   isShown = shown;
   document.documentElement.classList.toggle('has-keyboard', shown);
-  const height = shown ? HEIGHT : 0;
+  const height = shown ? KEYBOARD_HEIGHT : 0;
   const endCoordinates = {
     screenX: 0,
     screenY: window.innerHeight - height,
@@ -24,6 +27,7 @@ export function showKeyboard(shown: boolean) {
     height,
   };
   for (const moment of ['Will', 'Did']) {
+    if (shown && moment === 'Did') document.activeElement?.scrollIntoView({ block: 'nearest' });
     const name = `keyboard${moment}${shown ? 'Show' : 'Hide'}`;
     DeviceEventEmitter.emit(name, { duration: 0, easing: 'keyboard', endCoordinates });
   }
@@ -75,16 +79,23 @@ export function KeyboardAvoidingView({
   style,
   ...props
 }: AvoidingProps) {
-  const [isCovered, setIsCovered] = useState(isShown);
+  const view = useRef<HTMLElement>(null);
+  const [paddingBottom, setPaddingBottom] = useState(0);
   useEffect(() => {
-    const shown = Keyboard.addListener('keyboardDidShow', () => setIsCovered(true));
-    const hidden = Keyboard.addListener('keyboardDidHide', () => setIsCovered(false));
+    const shown = Keyboard.addListener('keyboardDidShow', () => {
+      // Like the toolkit, it takes its place in its parent for that on the phone.
+      const { offsetTop = 0, offsetHeight = 0 } = view.current ?? {};
+      const keyboardTop = window.innerHeight - KEYBOARD_HEIGHT - keyboardVerticalOffset;
+      setPaddingBottom(Math.max(0, offsetTop + offsetHeight - keyboardTop));
+    });
+    const hidden = Keyboard.addListener('keyboardDidHide', () => setPaddingBottom(0));
     return () => {
       shown.remove();
       hidden.remove();
     };
-  }, []);
-  const isAvoiding = isCovered && behavior && host.platform === 'ios';
-  const paddingBottom = HEIGHT + keyboardVerticalOffset;
-  return <View {...props} style={isAvoiding ? [style, { paddingBottom }] : style} />;
+  }, [keyboardVerticalOffset]);
+  const isAvoiding = behavior && host.platform === 'ios';
+  return (
+    <View {...props} ref={view as never} style={isAvoiding ? [style, { paddingBottom }] : style} />
+  );
 }

@@ -1,9 +1,11 @@
-import { type ComponentType, type ReactElement, useEffect, useRef, useState } from 'react';
+import { type ComponentType, type ReactElement, useEffect, useRef } from 'react';
 import * as Web from 'react-native-web';
+import { host } from '../host/host';
+import { KEYBOARD_HEIGHT } from './keyboard';
 import { useSafeAreaInsets } from './SafeArea';
 
 interface LayoutEvent {
-  nativeEvent: { target: Element };
+  nativeEvent: { target: HTMLElement };
 }
 
 interface ScrollProps {
@@ -64,14 +66,12 @@ function likeOnPhone<Props extends object>(Scroller: ComponentType<Props>) {
     };
     useEffect(() => () => clearTimeout(timer.current), []);
 
-    const covered = useCovered(props);
+    const roomBehind = useRoomBehind(props);
     const { onRefresh, refreshing = false, snapToInterval, pagingEnabled } = props;
-    const { automaticallyAdjustKeyboardInsets: avoidsKeyboard } = props;
-    const phoneProps: ScrollProps = { ...covered };
+    const phoneProps: ScrollProps = { ...roomBehind };
     if (onRefresh && !props.refreshControl) {
       phoneProps.refreshControl = <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />;
     }
-    if (avoidsKeyboard) phoneProps.dataSet = { ...props.dataSet, avoidsKeyboard };
     if (snapToInterval || pagingEnabled) {
       // The web edition's own paging would wrap each item once more, and stand still.
       phoneProps.pagingEnabled = false;
@@ -90,17 +90,31 @@ function likeOnPhone<Props extends object>(Scroller: ComponentType<Props>) {
   };
 }
 
-/** An iPhone lets the content scroll on by as much as the home bar covers of the scroller. */
-function useCovered({ contentInsetAdjustmentBehavior = 'never', onLayout, style }: ScrollProps) {
-  const { bottom } = useSafeAreaInsets();
-  const [paddingBottom, setPaddingBottom] = useState(0);
-  if (contentInsetAdjustmentBehavior === 'never' || !bottom) return undefined;
+/**
+ * An iPhone doesn't make a scroller smaller for the home bar or the keyboard: its content scrolls on
+ * by as much as they cover. The style sheet adds that room behind the content.
+ */
+function useRoomBehind({
+  contentInsetAdjustmentBehavior: behavior = 'never',
+  automaticallyAdjustKeyboardInsets: avoidsKeyboard,
+  onLayout,
+  dataSet,
+}: ScrollProps) {
+  const homeBar = useSafeAreaInsets().bottom;
+  const rooms = {
+    '--above-home-bar': behavior === 'never' ? 0 : homeBar,
+    '--above-keyboard': avoidsKeyboard ? KEYBOARD_HEIGHT : 0,
+  };
+  if (host.platform !== 'ios' || !Object.values(rooms).some(Boolean)) return undefined;
   return {
-    style: [style, { paddingBottom }],
+    dataSet: { ...dataSet, roomBehind: '' },
     onLayout(event: LayoutEvent) {
       onLayout?.(event);
-      const end = event.nativeEvent.target.getBoundingClientRect().bottom;
-      setPaddingBottom(Math.min(bottom, Math.max(0, end + bottom - window.innerHeight)));
+      const { target } = event.nativeEvent;
+      const below = Math.max(0, window.innerHeight - target.getBoundingClientRect().bottom);
+      for (const [name, height] of Object.entries(rooms)) {
+        target.style.setProperty(name, `${Math.max(0, height - below)}px`);
+      }
     },
   };
 }

@@ -1,6 +1,7 @@
 import type { EventRecord } from '../app/analytics/buildRecord';
 import type { RechargeOption } from '../app/rechargeOption';
-import type { Gateway } from '../recharge/constants';
+import type { Gateway } from '../recharge/paymentMethods';
+import type { PageGateway } from './gateways/pages';
 import type { CheckoutState } from './state';
 import type { CheckoutPageMessage } from './types';
 
@@ -17,7 +18,7 @@ export interface Payment extends CheckoutState {
   /** The user has left the checkout page, or the app store's. */
   handleUserCancel: (gateway: Gateway) => void;
   /** Obeys a message of the checkout page. */
-  onWebviewAction: (message: CheckoutPageMessage, gateway: Gateway) => void;
+  onWebviewAction: (message: CheckoutPageMessage, gateway: PageGateway) => void;
   /** An analytics record that the checkout page completes and sends. */
   getEventData: () => EventRecord;
 }

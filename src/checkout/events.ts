@@ -5,7 +5,6 @@ import type { useLivestreamData } from '../app/hooks/useLivestreamData';
 import type { RechargeOption } from '../app/rechargeOption';
 import { useUserStore } from '../app/user/userStore';
 import { useVgStore } from '../gifting/data/store';
-import { PaymentEventsType } from '../recharge/enums';
 import {
   atGateway,
   bannerField,
@@ -15,6 +14,7 @@ import {
 } from '../recharge/eventFields';
 import { priceOf } from '../recharge/price';
 import type { RechargeGamificationConfig } from '../recharge/types';
+import { PaymentEventsType } from './enums';
 import { isPage } from './gateways/pages';
 import type { OrderDetails } from './types';
 

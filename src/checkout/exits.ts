@@ -8,12 +8,13 @@ import { useHistory } from '../app/router/Router';
 import { addReferrer } from '../app/router/referrer';
 import { screenPath } from '../app/router/screenPath';
 import { useBackHandler } from '../app/router/useBackHandler';
-import { PaymentGatewayStatus, PaymentScreenMode } from '../recharge/enums';
+import { PaymentScreenMode } from '../recharge/enums';
+import { PaymentGatewayStatus } from './enums';
 import { promotionStatus, transactionData } from './hostAnswer';
 import { openGiftTray } from './openGiftTray';
 import type { Payment } from './Payment';
+import { useHostPayment, usePaymentRouteState } from './paymentOpening';
 import { mustStay } from './state';
-import { useHostPayment, usePaymentRouteState } from './usePaymentContext';
 import { purposeOf, type Step, stepsOut, type Way } from './waysOut';
 
 const { LIVE_SPOT_PAYMENT, SPOT_PAYMENT, HOST_LED_GAMES, FEED_VG } = PaymentScreenMode;

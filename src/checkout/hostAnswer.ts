@@ -1,4 +1,4 @@
-import { PaymentGatewayStatus } from '../recharge/enums';
+import { PaymentGatewayStatus } from './enums';
 import type { CheckoutState } from './state';
 
 const { PAYMENT_SUCCESS, ACKNOWLEDGE_SUCCESS, ACKNOWLEDGE_REJECT, TRY_LATER } =

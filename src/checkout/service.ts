@@ -3,7 +3,7 @@ import type { Answer } from '../app/api/answer';
 import { facade } from '../app/api/facade';
 import type { PaymentData } from '../app/componentData';
 import { useUserStore } from '../app/user/userStore';
-import { PaymentGateway } from '../recharge/enums';
+import { PaymentGateway } from './enums';
 import type { PaymentMethodData, SavedMethods, Subscription } from './serviceTypes';
 import type { CaptureDetails, OrderDetails } from './types';
 

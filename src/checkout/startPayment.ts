@@ -1,4 +1,4 @@
-import type { Gateway } from '../recharge/constants';
+import type { Gateway } from '../recharge/paymentMethods';
 import type { Checkout } from './createCheckout';
 import { sendGiapSelectionEvent } from './events';
 import { createApplePayOrder } from './gateways/appStore';

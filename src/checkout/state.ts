@@ -1,5 +1,5 @@
-import type { Gateway } from '../recharge/constants';
-import { PaymentGatewayStatus } from '../recharge/enums';
+import type { Gateway } from '../recharge/paymentMethods';
+import { PaymentGatewayStatus } from './enums';
 import { isPage } from './gateways/pages';
 import type { CaptureDetails, OrderDetails } from './types';
 

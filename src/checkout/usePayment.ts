@@ -14,9 +14,9 @@ import { getEventDataForRazorpayCustom } from './events';
 import { onWebviewAction } from './gateways/pageResults';
 import { transactionData } from './hostAnswer';
 import type { Payment } from './Payment';
+import { useHostPayment, useSelectedRecharge } from './paymentOpening';
 import { startPayment } from './startPayment';
 import { type CheckoutState, mayBegin } from './state';
-import { useHostPayment, useSelectedRecharge } from './usePaymentContext';
 
 export interface PaymentOptions extends Pick<Sheet, 'tellSeller'> {
   /** With a single one there is no choice to go back to. */

@@ -1,5 +1,6 @@
-import { PaymentGatewayStatus, PaymentScreenMode } from '../recharge/enums';
+import { PaymentScreenMode } from '../recharge/enums';
 import type { PaymentRouteState } from '../recharge/PaymentRouteState';
+import { PaymentGatewayStatus } from './enums';
 
 const { VG, WALLET, FEED_VG, LIVE_REQUEST, SPOT_PAYMENT, LIVE_SPOT_PAYMENT, HOST_LED_GAMES } =
   PaymentScreenMode;

@@ -2,8 +2,8 @@ import { EventModule } from '../app/analytics/EventModule';
 import { isAndroid } from '../app/constants';
 import { useVgStore } from './data/store';
 import type { GiftData, SelectedGift } from './data/types';
-import { shownVariant, themeColors } from './data/variants';
 import type { Tray } from './useTray';
+import { shownVariant, themeColors } from './variants';
 
 const GIFT_SELECTED = 779;
 

@@ -2,7 +2,7 @@ import { atom } from 'jotai';
 import { freshAtom } from '../app/freshAtom';
 import { freshGift } from './data/giftPages';
 import type { GiftData, GiftingSheetCategory, SelectedGift } from './data/types';
-import { relevantVariant, themeVariants } from './data/variants';
+import { relevantVariant, themeVariants } from './variants';
 
 // What the parts of the gift tray tell each other. The picker of live goals uses the same grid.
 

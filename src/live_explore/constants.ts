@@ -1,7 +1,6 @@
-import { screenHeight, screenWidth } from '../app/device';
+import { screenWidth } from '../app/device';
 
-// The module may have been started on a phone that lay on its side.
-const cardWidth = Math.min(screenWidth, screenHeight) / 2 - 12;
+const cardWidth = screenWidth / 2 - 12;
 
 /** Of a card with its margins: two stand side by side. */
 export const cardHeight = (cardWidth * 131) / 84;

@@ -1,5 +1,5 @@
 import type { DiscountOffer, ExtraCoinsOffer, RechargeOption } from '../app/rechargeOption';
-import { ALL_GATEWAYS } from './constants';
+import { ALL_GATEWAYS } from './paymentMethods';
 import type { FlashSaleMeta, RechargeOfferData, RechargeProduct } from './types';
 
 /** The server's packs as the screens show and sell them. */

@@ -1,8 +1,8 @@
 import { statusOf } from '../../app/api/outcome';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { onReturnToApp } from '../../app/host/onReturnToApp';
-import { PaymentGatewayStatus } from '../../recharge/enums';
 import { Status } from '../../ui/status/Status';
+import { PaymentGatewayStatus } from '../enums';
 import { type PaymentContext, sendTransactionStatusEvent } from '../events';
 import { PaymentsService } from '../service';
 import { type Outcome, UNKNOWN } from '../state';

@@ -3,8 +3,8 @@ import { eventService } from '../../app/analytics/eventService';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { NativeInAppBilling } from '../../app/host/NativeInAppBilling';
 import { isNativeV2Available } from '../../app/hostVersion';
-import { PaymentGateway, PaymentGatewayStatus } from '../../recharge/enums';
 import { Status } from '../../ui/status/Status';
+import { PaymentGateway, PaymentGatewayStatus } from '../enums';
 import {
   sendGiapSelectionEvent,
   sendPaymentMethodEvent,

@@ -3,14 +3,14 @@ import { EventModule } from '../../app/analytics/EventModule';
 import { Toast } from '../../app/host/Toast';
 import { isRecord } from '../../app/json';
 import { translate } from '../../app/texts';
-import type { Gateway } from '../../recharge/constants';
-import { PaymentGateway, PaymentGatewayStatus, PaymentMessageType } from '../../recharge/enums';
 import type { Checkout } from '../createCheckout';
+import { PaymentGateway, PaymentGatewayStatus, PaymentMessageType } from '../enums';
 import { onPaymentEvent, sendTransactionStatusEvent } from '../events';
 import { type CheckoutState, mayBegin, type Outcome, showsPage } from '../state';
 import type { CheckoutPageMessage, OrderDetails } from '../types';
 import { purchaseCoin } from './googlePlay';
 import { inUpiApp } from './inUpiApp';
+import type { PageGateway } from './pages';
 import { upiIntentPaymentHandler } from './upi';
 
 const { PAYMENT_FAILURE, ACKNOWLEDGE_FAILURE, TRY_LATER } = PaymentGatewayStatus;
@@ -20,7 +20,11 @@ type PageData = CheckoutPageMessage['postMessageData'];
 const textOf = (value: unknown) => (value ? String(value) : undefined);
 
 /** Obeys a message of the checkout page. */
-export function onWebviewAction(checkout: Checkout, message: CheckoutPageMessage, method: Gateway) {
+export function onWebviewAction(
+  checkout: Checkout,
+  message: CheckoutPageMessage,
+  method: PageGateway,
+) {
   const { status, postMessageData: data } = message;
   switch (status) {
     case PaymentMessageType.TOAST:
@@ -53,7 +57,7 @@ const counts = (state: CheckoutState, status: string) =>
 function goOn(
   checkout: Checkout,
   { status, postMessageData: data }: CheckoutPageMessage,
-  method: Gateway,
+  method: PageGateway,
 ) {
   const purchase = checkout.getPurchase();
   const { currentOrder: order, orderDetails } = checkout.getState();
@@ -124,11 +128,17 @@ const nameOrder = (checkout: Checkout, orderDetails: OrderDetails) =>
     orderDetails,
   });
 
+/** With whom our server collects what was paid on each page. */
+const collectedAt: Record<PageGateway, PaymentGateway> = {
+  RZPAY: PaymentGateway.RZPAY,
+  RZPCT: PaymentGateway.RZPAY,
+};
+
 /** Hands the page's result to our server, which collects the money. */
 function acknowledgePaymentCapture(
   checkout: Checkout,
   data: PageData,
-  method: Gateway,
+  method: PageGateway,
   hasFailed = false,
 ) {
   const purchase = checkout.getPurchase();
@@ -137,10 +147,9 @@ function acknowledgePaymentCapture(
     ({ orderId }) => orderId && orderId === data?.razorpay_order_id,
   );
   if (paid) nameOrder(checkout, paid);
-  const { PAYTM_SUBSCRIPTION, RZPAY } = PaymentGateway;
   checkout.confirm(purchase, checkout.getState().currentOrder, {
     result: {
-      gateway: purchase.isSubscription ? PAYTM_SUBSCRIPTION : RZPAY,
+      gateway: purchase.isSubscription ? PaymentGateway.PAYTM_SUBSCRIPTION : collectedAt[method],
       saveCard: true,
       ...purchase.commonBodyData,
       ...resultOf(data),

@@ -1,4 +1,4 @@
-import type { Gateway } from '../../recharge/constants';
+import type { Gateway } from '../../recharge/paymentMethods';
 
 /** They take the money on a web page, the others in an app store. The first one offered is marked. */
 export const PAGE_GATEWAYS = ['RZPAY', 'RZPCT'] as const satisfies Gateway[];

@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import type { Gateway } from '../../recharge/constants';
+import type { Gateway } from '../../recharge/paymentMethods';
 import { tw } from '../../ui/tw';
 import { billingLook, learnMorePress } from './billingLook';
 import { PaymentItem } from './PaymentItem';

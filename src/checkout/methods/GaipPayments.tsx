@@ -1,5 +1,5 @@
 import { ScrollView } from 'react-native';
-import type { Gateway } from '../../recharge/constants';
+import type { Gateway } from '../../recharge/paymentMethods';
 import { SafeAreaViewWrapper } from '../../ui/SafeAreaViewWrapper';
 import { useToolTip } from '../../ui/tooltips/useToolTip';
 import { tw } from '../../ui/tw';

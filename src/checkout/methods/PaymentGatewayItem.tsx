@@ -1,10 +1,11 @@
 import { Text, TouchableOpacity, View } from 'react-native';
-import { type Gateway, PaymentOptionsMetaData } from '../../recharge/constants';
+import type { Gateway } from '../../recharge/paymentMethods';
 import { RadioInput } from '../../ui/forms/RadioInput';
 import { Icon } from '../../ui/Icon';
 import { ImageUrls } from '../../ui/ImageUrls';
 import { StyledImage } from '../../ui/StyledImage';
 import { tw } from '../../ui/tw';
+import { PaymentOptionsMetaData } from '../constants';
 import { OfferStrip } from './OfferStrip';
 
 interface PaymentGatewayItemProps {

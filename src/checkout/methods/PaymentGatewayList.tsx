@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import type { RechargeOption } from '../../app/rechargeOption';
 import { useUserStore } from '../../app/user/userStore';
-import type { Gateway } from '../../recharge/constants';
+import type { Gateway } from '../../recharge/paymentMethods';
 import { priceOf } from '../../recharge/price';
 import { Button } from '../../ui/Button';
 import { SafeAreaViewWrapper } from '../../ui/SafeAreaViewWrapper';

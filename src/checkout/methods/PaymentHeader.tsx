@@ -2,11 +2,11 @@ import { Text, View } from 'react-native';
 import { writeRupees } from '../../app/format/numbers';
 import type { RechargeOption } from '../../app/rechargeOption';
 import { translate } from '../../app/texts';
-import type { Gateway } from '../../recharge/constants';
+import type { Gateway } from '../../recharge/paymentMethods';
 import { priceOf } from '../../recharge/price';
 import { Coin, CoinType } from '../../ui/Coin';
 import { tw } from '../../ui/tw';
-import { useHostPayment } from '../usePaymentContext';
+import { useHostPayment } from '../paymentOpening';
 import { GradientCircleSVG } from './GradientCircleSVG';
 import { OfferStrip } from './OfferStrip';
 

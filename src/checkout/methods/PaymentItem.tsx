@@ -1,9 +1,9 @@
 import { Text, TouchableOpacity, View } from 'react-native';
-import type { Gateway } from '../../recharge/constants';
-import { GiapPaymentMethodsConstant } from '../../recharge/constants';
+import type { Gateway } from '../../recharge/paymentMethods';
 import { Icon } from '../../ui/Icon';
 import { StyledImage } from '../../ui/StyledImage';
 import { tw } from '../../ui/tw';
+import { GiapPaymentMethodsConstant } from '../constants';
 import { billingLook } from './billingLook';
 
 interface PaymentItemProps {

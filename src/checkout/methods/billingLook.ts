@@ -1,5 +1,5 @@
 import { openChromeCustomTab } from '../../app/links';
-import { giapLearnMoreUrl } from '../../recharge/constants';
+import { giapLearnMoreUrl } from '../constants';
 
 // The app store prescribes how its choice looks, down to colours and sizes.
 

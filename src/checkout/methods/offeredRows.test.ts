@@ -1,5 +1,5 @@
 import type { UserStore } from '../../app/user/userStore';
-import type { Gateway } from '../../recharge/constants';
+import type { Gateway } from '../../recharge/paymentMethods';
 import { canPayOnPage, getDefaultPaymentOption, offeredRows } from './offeredRows';
 
 const asha = {

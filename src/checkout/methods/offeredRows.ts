@@ -1,5 +1,5 @@
 import type { UserStore } from '../../app/user/userStore';
-import type { Gateway } from '../../recharge/constants';
+import type { Gateway } from '../../recharge/paymentMethods';
 import { isPage, PAGE_GATEWAYS } from '../gateways/pages';
 
 /** The checkout pages learn from us who pays, and take no money from a stranger. */

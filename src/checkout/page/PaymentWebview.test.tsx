@@ -7,7 +7,7 @@ import { pressHardwareBack } from '../../../simulator/native/backHandler';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import type { RechargeOption } from '../../app/rechargeOption';
 import { Router } from '../../app/router/Router';
-import type { Gateway } from '../../recharge/constants';
+import type { Gateway } from '../../recharge/paymentMethods';
 import type { Payment } from '../Payment';
 import { UNPAID } from '../state';
 import { PaymentWebview } from './PaymentWebview';

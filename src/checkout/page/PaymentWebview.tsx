@@ -12,10 +12,10 @@ import { ModalTapShield } from '../../ui/modals/ModalTapShield';
 import { SafeAreaViewWrapper } from '../../ui/SafeAreaViewWrapper';
 import { type StyleInput, tw } from '../../ui/tw';
 import { WebViewWrapper } from '../../ui/WebViewWrapper';
-import type { Purchase } from './handshakeReply';
+import type { PagePurchase } from './handshakeReply';
 import { useCheckoutPage } from './useCheckoutPage';
 
-interface PaymentWebviewProps extends Purchase {
+interface PaymentWebviewProps extends PagePurchase {
   webviewContainerStyles?: StyleInput;
 }
 

@@ -1,4 +1,4 @@
-import { vpsrExpConstants } from '../../recharge/constants';
+import { vpsrExpConstants } from '../constants';
 import type { PaymentMethodData } from '../serviceTypes';
 
 /** Cuts what the server offers down to the UPI apps that can be used here. */

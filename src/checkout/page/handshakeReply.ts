@@ -1,13 +1,13 @@
 import type { PaymentData } from '../../app/componentData';
 import { PaymentOptionType } from '../../app/constants';
 import { isPaymentV2Available } from '../../app/hostVersion';
-import { AmountDenomination } from '../../recharge/enums';
 import { priceOf } from '../../recharge/price';
+import { AmountDenomination } from '../enums';
 import type { Payment } from '../Payment';
 import type { PaymentMethodData } from '../serviceTypes';
 
 /** What a checkout page is opened for. */
-export interface Purchase {
+export interface PagePurchase {
   payment: Payment;
   isWelcomePack?: boolean;
   isSubscription?: boolean;
@@ -31,7 +31,7 @@ interface Answer {
 const { RAZORPAY_CUSTOM, GOOGLE_PLAY, SETU, PAYTM_INTENT } = PaymentOptionType;
 
 /** All that our checkout page needs to take the payment. */
-export function handshakeReply(purchase: Purchase, answer: Answer) {
+export function handshakeReply(purchase: PagePurchase, answer: Answer) {
   const { payment, isWelcomePack = false, isSubscription = false } = purchase;
   const pack = payment.selectedRecharge;
   const { finalPrice, finalCoins } = priceOf(pack, payment.selectedPayment);

@@ -1,6 +1,6 @@
 import { generateDynamicURL } from '../../app/router/referrer';
 import type { UserData } from '../../app/user/types';
-import { CHECKOUT_URL, CUSTOM_CHECKOUT_URL } from '../../recharge/constants';
+import { CHECKOUT_URL, CUSTOM_CHECKOUT_URL } from '../constants';
 import type { PageGateway } from '../gateways/pages';
 
 interface Purchase {

@@ -1,5 +1,5 @@
 import { isRecord, readJson } from '../../app/json';
-import { PaymentMessageType } from '../../recharge/enums';
+import { PaymentMessageType } from '../enums';
 import type { CheckoutPageMessage } from '../types';
 import { isOurPage, mayKnowTheUser } from './ownPages';
 

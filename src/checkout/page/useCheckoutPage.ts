@@ -7,11 +7,11 @@ import { useOneAtATime } from '../../app/hooks/useOneAtATime';
 import { intentModule } from '../../app/host/intentModule';
 import { useUserStore } from '../../app/user/userStore';
 import { getWebviewSrc } from '../../app/webviewSource';
-import { PaymentMessageType } from '../../recharge/enums';
 import { priceOf } from '../../recharge/price';
+import { PaymentMessageType } from '../enums';
 import { isPage } from '../gateways/pages';
-import { useHostPayment } from '../usePaymentContext';
-import { handshakeReply, type Purchase } from './handshakeReply';
+import { useHostPayment } from '../paymentOpening';
+import { handshakeReply, type PagePurchase } from './handshakeReply';
 import { isOurPage, mayKnowTheUser } from './ownPages';
 import { pageAddress } from './pageAddress';
 import { readMessage } from './readMessage';
@@ -19,7 +19,7 @@ import { readMessage } from './readMessage';
 const { CAN_GO_BACK, HANDSHAKE, UPI_INTENT } = PaymentMessageType;
 
 /** Talks with the checkout page, and leads out of it. */
-export function useCheckoutPage(purchase: Purchase) {
+export function useCheckoutPage(purchase: PagePurchase) {
   const { payment } = purchase;
   const gateway = isPage(payment.selectedPayment) ? payment.selectedPayment : 'RZPCT';
   const { commonBodyData } = useHostPayment();

@@ -1,5 +1,5 @@
 import { PROCESSING_DESC } from '../../premium/constants';
-import { PaymentGatewayStatus } from '../../recharge/enums';
+import { PaymentGatewayStatus } from '../enums';
 import { useExits } from '../exits';
 import type { ResultProps } from '../status/PaymentTransactionFooter';
 import { ZubiPremiumPaymentStatus } from './ZubiPremiumPaymentStatus';

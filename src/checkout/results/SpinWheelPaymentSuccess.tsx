@@ -1,8 +1,8 @@
 import { useOneAtATime } from '../../app/hooks/useOneAtATime';
 import { useBackHandler } from '../../app/router/useBackHandler';
 import { translate } from '../../app/texts';
-import { PaymentTransactionMetaData } from '../../recharge/constants';
 import { Button } from '../../ui/Button';
+import { PaymentTransactionMetaData } from '../constants';
 import type { ResultProps } from '../status/PaymentTransactionFooter';
 import { ResultPage } from '../status/ResultPage';
 import { StatusSummary } from '../status/StatusSummary';

@@ -3,9 +3,9 @@ import { useHistory } from '../../app/router/Router';
 import { translate } from '../../app/texts';
 import { EVENTS_NAME, trackZubiPremiumClickEvents } from '../../premium/events';
 import { returnToPremium } from '../../premium/returnToPremium';
-import { PaymentGatewayStatus } from '../../recharge/enums';
 import { Button } from '../../ui/Button';
 import { ImageUrls } from '../../ui/ImageUrls';
+import { PaymentGatewayStatus } from '../enums';
 import { PictureResult, type ResultLook } from './PictureResult';
 
 const { PAYMENT_SUCCESS, ACKNOWLEDGE_SUCCESS, PAYMENT_FAILURE, ACKNOWLEDGE_GATEWAY_FAILURE } =

@@ -2,7 +2,7 @@ import { useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 import { PaymentScreenMode } from '../../recharge/enums';
 import { reloadWalletAtom } from '../../wallet/values';
-import { usePaymentRouteState } from '../usePaymentContext';
+import { usePaymentRouteState } from '../paymentOpening';
 
 /** The wallet below still offers what has just been bought. */
 export function useWalletReload() {

@@ -1,4 +1,4 @@
-import { PaymentGatewayStatus } from '../../recharge/enums';
+import { PaymentGatewayStatus } from '../enums';
 import type { Payment } from '../Payment';
 import type { OfferedMethods } from './useOfferedMethods';
 

@@ -5,11 +5,10 @@ import { useHistory } from '../../app/router/Router';
 import { addReferrer, useReferrer } from '../../app/router/referrer';
 import { screenPath } from '../../app/router/screenPath';
 import { VgService } from '../../gifting/data/service';
-import { ALL_GATEWAYS, type Gateway } from '../../recharge/constants';
 import { PaymentSourceScreen } from '../../recharge/enums';
-import { offeredMethods } from '../../recharge/paymentMethods';
+import { ALL_GATEWAYS, type Gateway, offeredMethods } from '../../recharge/paymentMethods';
 import type { PaymentMethodsData } from '../../recharge/types';
-import { useHostPayment, usePaymentRouteState } from '../usePaymentContext';
+import { useHostPayment, usePaymentRouteState } from '../paymentOpening';
 
 export interface OfferedMethods {
   /** Each once, and only those that we can start. */

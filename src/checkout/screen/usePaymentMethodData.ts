@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { PaymentGatewayStatus } from '../../recharge/enums';
 import { priceOf } from '../../recharge/price';
+import { PaymentGatewayStatus } from '../enums';
 import type { Payment } from '../Payment';
 import { getPaymentOptions } from '../page/getPaymentOptions';
+import { useHostPayment } from '../paymentOpening';
 import type { PaymentMethodData } from '../serviceTypes';
-import { useHostPayment } from '../usePaymentContext';
 
 /** What the checkout page will offer. Asked for whenever the user has yet to choose how to pay. */
 export function usePaymentMethodData(payment: Payment, referrerSource: string) {

@@ -1,10 +1,10 @@
 import { useOneAtATime } from '../../app/hooks/useOneAtATime';
 import { translate } from '../../app/texts';
-import { PaymentGatewayStatus } from '../../recharge/enums';
 import { Button, type ButtonProps } from '../../ui/Button';
+import { PaymentGatewayStatus } from '../enums';
 import { useExits } from '../exits';
 import type { Payment } from '../Payment';
-import { useHostPayment } from '../usePaymentContext';
+import { useHostPayment } from '../paymentOpening';
 
 export interface ResultProps {
   payment: Payment;

@@ -9,9 +9,9 @@ import type { MemoryHistory } from '../../app/router/history';
 import { Router, useHistory } from '../../app/router/Router';
 import { baseComponentDataAtom } from '../../app/screenValues';
 import { useVgStore } from '../../gifting/data/store';
-import { PaymentGatewayStatus } from '../../recharge/enums';
 import type { PaymentRouteState } from '../../recharge/PaymentRouteState';
 import type { CongratsSection, WelcomeOffer } from '../../recharge/types';
+import { PaymentGatewayStatus } from '../enums';
 import type { CheckoutState } from '../state';
 
 const {

@@ -1,8 +1,8 @@
 import { Text } from 'react-native';
-import { PaymentTransactionMetaData } from '../../recharge/constants';
-import type { PaymentGatewayStatus } from '../../recharge/enums';
 import { AnimatedTransactionStatus } from '../../ui/status/AnimatedTransactionStatus';
 import { tw } from '../../ui/tw';
+import { PaymentTransactionMetaData } from '../constants';
+import type { PaymentGatewayStatus } from '../enums';
 import { getAnimationStatus } from './getAnimationStatus';
 
 interface StatusSummaryProps {

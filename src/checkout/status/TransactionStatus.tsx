@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { PaymentGatewayStatus } from '../../recharge/enums';
 import { isVideoPlayerAvailable } from '../../ui/hostViews/VideoPlayer';
 import { tw } from '../../ui/tw';
-import { usePaymentRouteState } from '../usePaymentContext';
+import { PaymentGatewayStatus } from '../enums';
+import { usePaymentRouteState } from '../paymentOpening';
 import { getMessage } from './getMessage';
 import { PaymentOnboarding } from './PaymentOnboarding';
 import { PaymentTransactionFooter, type ResultProps } from './PaymentTransactionFooter';

@@ -1,5 +1,5 @@
-import { PaymentGatewayStatus } from '../../recharge/enums';
 import { Status } from '../../ui/status/Status';
+import { PaymentGatewayStatus } from '../enums';
 
 const animations: Partial<Record<PaymentGatewayStatus, Status>> = {
   [PaymentGatewayStatus.PAYMENT_SUCCESS]: Status.SUCCESS,

@@ -1,5 +1,5 @@
-import { PaymentTransactionMetaData } from '../../recharge/constants';
-import { PaymentGatewayStatus } from '../../recharge/enums';
+import { PaymentTransactionMetaData } from '../constants';
+import { PaymentGatewayStatus } from '../enums';
 import type { CheckoutState } from '../state';
 
 const { ACKNOWLEDGE_SUCCESS, ACKNOWLEDGE_FAILURE, ACKNOWLEDGE_GATEWAY_FAILURE, PAYMENT_FAILURE } =

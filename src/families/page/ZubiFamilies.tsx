@@ -4,6 +4,7 @@ import { RoutesList } from '../../app/router/paths';
 import { useLocation, useParams } from '../../app/router/Router';
 import { type Overlay, PageWithOverlays } from '../../ui/shells/PageWithOverlays';
 import { ScreenWrapper } from '../../ui/shells/ScreenWrapper';
+import { FamilyUserRole } from '../constants';
 import { FamilyContext } from '../useFamily';
 import { FamilyPage } from './FamilyPage';
 import { OpeningEvent } from './OpeningEvent';
@@ -41,7 +42,12 @@ export function ZubiFamilies() {
       <OpeningEvent />
       <PageWithOverlays overlays={overlays} hasOwnShell>
         {() => (
-          <ScreenWrapper loading={loading} error={error} onRefresh={reload}>
+          <ScreenWrapper
+            underHomeBar={family.familyPageData?.userRole !== FamilyUserRole.NON_MEMBER}
+            loading={loading}
+            error={error}
+            onRefresh={reload}
+          >
             <FamilyPage reload={reload} />
           </ScreenWrapper>
         )}

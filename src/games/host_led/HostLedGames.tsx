@@ -5,6 +5,7 @@ import { useLivestreamData } from '../../app/hooks/useLivestreamData';
 import { useOneAtATime } from '../../app/hooks/useOneAtATime';
 import { Toast } from '../../app/host/Toast';
 import { LivestreamService } from '../../app/LivestreamService';
+import { aboveHomeBar } from '../../ui/aboveHomeBar';
 import { CustomEmptyScreen } from '../../ui/CustomEmptyScreen';
 import { ErrorScreen } from '../../ui/ErrorScreen';
 import { Header } from '../../ui/Header';
@@ -21,8 +22,8 @@ import type { HostLedGameEntry, HostLedGamesConfig } from './types';
 
 /** Games that the host of a live stream can start. */
 export const HostLedGames = () => (
-  <LivestreamRNWrapper>
-    <SafeAreaViewWrapper>
+  <LivestreamRNWrapper underHomeBar>
+    <SafeAreaViewWrapper underHomeBar>
       <Content />
     </SafeAreaViewWrapper>
   </LivestreamRNWrapper>
@@ -65,6 +66,7 @@ function Games({ games }: { games: HostLedGameEntry[] }) {
 
   return (
     <ScrollView
+      {...aboveHomeBar}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={tw.style('px-4 pb-6 gap-3')}
     >

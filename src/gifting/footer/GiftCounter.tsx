@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { tw } from '../../ui/tw';
-import { GIFTING_TRAY_ACTIONS } from '../data/constants';
 import { useVgStore } from '../data/store';
+import { GIFTING_TRAY_ACTIONS } from '../sending/sendingEvents';
 import { CounterKey } from './CounterKey';
 import { type CounterProps, counterBox, oneLess, oneMore } from './counting';
 

@@ -4,7 +4,7 @@ import { Pressable, Text, type View } from 'react-native';
 import { Icon } from '../../ui/Icon';
 import { ImageUrls } from '../../ui/ImageUrls';
 import { tw } from '../../ui/tw';
-import { GIFTING_TRAY_ACTIONS } from '../data/constants';
+import { GIFTING_TRAY_ACTIONS } from '../sending/sendingEvents';
 import { giftIdToSendAtom } from '../trayValues';
 import { type CounterProps, counterBox } from './counting';
 import { type Place, QuantityList } from './QuantityList';

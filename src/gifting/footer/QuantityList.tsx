@@ -2,8 +2,8 @@ import { Modal, Pressable, ScrollView, Text, View } from 'react-native';
 import { translate } from '../../app/texts';
 import { ModalTapShield, useTapShield } from '../../ui/modals/ModalTapShield';
 import { tw } from '../../ui/tw';
-import { GIFTING_TRAY_ACTIONS } from '../data/constants';
 import { useVgStore } from '../data/store';
+import { GIFTING_TRAY_ACTIONS } from '../sending/sendingEvents';
 import type { CounterProps } from './counting';
 import { QuantityStepper } from './QuantityStepper';
 

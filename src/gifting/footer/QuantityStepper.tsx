@@ -2,8 +2,8 @@ import { Text, View } from 'react-native';
 import { Icon } from '../../ui/Icon';
 import { ImageUrls } from '../../ui/ImageUrls';
 import { tw } from '../../ui/tw';
-import { GIFTING_TRAY_ACTIONS, type GiftingTrayAction } from '../data/constants';
 import { useVgStore } from '../data/store';
+import { GIFTING_TRAY_ACTIONS, type GiftingTrayAction } from '../sending/sendingEvents';
 import { type CounterProps, oneLess, oneMore } from './counting';
 
 /** The chosen row in the list of numbers. */

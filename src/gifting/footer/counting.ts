@@ -1,5 +1,5 @@
 import type { StyleInput } from '../../ui/tw';
-import type { GiftingTrayAction } from '../data/constants';
+import type { GiftingTrayAction } from '../sending/sendingEvents';
 
 /** What both controls for the number of gifts are given. */
 export interface CounterProps {

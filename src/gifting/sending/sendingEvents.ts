@@ -1,7 +1,6 @@
 import { EventModule } from '../../app/analytics/EventModule';
 import { BattleType, isAndroid } from '../../app/constants';
 import { getLiveStreamAnalyticsInfoAvailable } from '../../app/host/capabilities';
-import type { GiftingTrayAction } from '../data/constants';
 import { giftPrice } from '../data/prices';
 import { useVgStore } from '../data/store';
 import type { GiftOrder } from './useGiftDraft';
@@ -9,6 +8,21 @@ import type { GiftOrder } from './useGiftDraft';
 const SEND_RESULT = 781;
 const GIFT_PURCHASE = 2118521294;
 const QUANTITY_CONTROL = 1950441966;
+
+/** What analytics call the ways to change the number of gifts. */
+export const GIFTING_TRAY_ACTIONS = {
+  openDropdown: 'Open Dropdown',
+  ddIncreaseGiftQuantity: 'Dropdown - Increase Gift Quantity',
+  ddDecreaseGiftQuantity: 'Dropdown - Decrease Gift Quantity',
+  ddSelectGiftQuantity: 'Dropdown - Select Gift Quantity',
+  closeDropDown: 'Close Dropdown',
+  phIncreaseGiftQuantity: 'Press and Hold - Increase Gift Quantity',
+  phDecreaseGiftQuantity: 'Press and Hold - Decrease Gift Quantity',
+  increaseGiftQuantity: 'Increase Gift Quantity',
+  decreaseGiftQuantity: 'Decrease Gift Quantity',
+} as const;
+
+export type GiftingTrayAction = (typeof GIFTING_TRAY_ACTIONS)[keyof typeof GIFTING_TRAY_ACTIONS];
 
 interface SendResult {
   status: 'success' | 'failure';

@@ -15,7 +15,7 @@ import { useRootView } from '../../app/router/useRootView';
 import { translate } from '../../app/texts';
 import { getUserId } from '../../app/user/identity';
 import { mayHaveCost, tellCoinDoubt } from '../data/coinDoubt';
-import { CHECK_BALANCE, type GiftingTrayAction } from '../data/constants';
+import { CHECK_BALANCE } from '../data/constants';
 import { countCoins } from '../data/countCoins';
 import { useVgStore } from '../data/store';
 import type { GiftSendResponse } from '../data/types';
@@ -25,6 +25,7 @@ import { claimFreeCheers } from './claimFreeCheers';
 import { countSentGift } from './countSentGift';
 import { nextSendStep } from './nextSendStep';
 import {
+  type GiftingTrayAction,
   readRoomInfo,
   trackPurchase,
   trackQuantityControl,

@@ -3,7 +3,9 @@ import {
   PERSISTENT_STORAGE_KEYS,
   setDataAsyncStorage,
 } from '../../app/storage/deviceStorage';
-import { TOTAL_ONBOARDING_FLOW } from '../data/constants';
+
+/** On how many openings of the tray themed gifts are explained. */
+export const TOTAL_ONBOARDING_FLOW = 5;
 
 const KEY = PERSISTENT_STORAGE_KEYS.THEMED_GIFT_ONBOARDING;
 

@@ -1,7 +1,11 @@
 import { useEffect, useState } from 'react';
-import { TOTAL_ONBOARDING_FLOW } from '../data/constants';
 import { useVgStore } from '../data/store';
-import { isOnboardingDue, readOnboardingCount, storeOnboardingCount } from './onboardingCount';
+import {
+  isOnboardingDue,
+  readOnboardingCount,
+  storeOnboardingCount,
+  TOTAL_ONBOARDING_FLOW,
+} from './onboardingCount';
 
 /** Whether to explain what the row of themes is for. */
 export function useThemeOnboarding() {

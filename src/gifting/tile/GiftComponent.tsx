@@ -6,7 +6,6 @@ import { userLevelIdAtom } from '../../app/screenValues';
 import { tw } from '../../ui/tw';
 import { useVgStore } from '../data/store';
 import type { GiftData, GiftPlace } from '../data/types';
-import { shownVariant } from '../data/variants';
 import { trackTileSelection } from '../selectionEvent';
 import {
   selectedGiftAtom,
@@ -14,6 +13,7 @@ import {
   showThemeGiftsOnboardingAtom,
 } from '../trayValues';
 import { useTray } from '../useTray';
+import { shownVariant } from '../variants';
 import { GiftFace } from './GiftFace';
 import { LockCover } from './LockCover';
 import { Preselection } from './Preselection';

@@ -6,7 +6,7 @@ import { StyledImage } from '../../ui/StyledImage';
 import { tw } from '../../ui/tw';
 import { priceWithTheme } from '../data/prices';
 import type { GiftData } from '../data/types';
-import { shownVariant, themeColors } from '../data/variants';
+import { shownVariant, themeColors } from '../variants';
 import { GiftBadges } from './GiftBadges';
 import { GiftPicture } from './GiftPicture';
 import { ThemeDots } from './ThemeDots';

@@ -9,11 +9,11 @@ import { isSendNudgeDueAtom, selectedGiftAtom } from '../trayValues';
 export function SendGiftNudge() {
   const { freeCheersEnabled, freeCheersSource } = useVgData();
   const hasGift = !!useAtomValue(selectedGiftAtom);
-  const areCoinsKnown = useVgStore((state) => state.isInflowBalanceKnown);
+  const areCoinsAwaited = useVgStore((state) => state.inflowFetchCancelToken !== null);
   const [isOver, setIsOver] = useState(false);
 
-  // A gift is selected as soon as it is known which one the coins pay for.
-  const isDue = !!freeCheersEnabled && (hasGift ? !isOver : !areCoinsKnown);
+  // A gift is selected as soon as it is known which one the coins pay for, if that is ever told.
+  const isDue = !!freeCheersEnabled && (hasGift ? !isOver : areCoinsAwaited);
   const setIsDue = useSetAtom(isSendNudgeDueAtom);
   useLayoutEffect(() => {
     setIsDue(isDue);

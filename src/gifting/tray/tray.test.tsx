@@ -103,6 +103,14 @@ test('whoever has free coins learns how to send first, and of themes after that'
   expect(hints()).toEqual(['Tap for more themes']);
 });
 
+test('coins that nobody can count don’t keep the themes from being explained', async () => {
+  await AsyncStorage.removeItem('@themed-gift-onboarding');
+  useVgStore.setState({ inflowBalance: 0 });
+  jest.spyOn(VgService, 'getBalance').mockRejectedValueOnce(new Error('away'));
+  await openScreen('Gift tray, free cheers');
+  expect(screen.getByText('Tap for more themes')).toBeOnTheScreen();
+});
+
 test('the streamer turns from the gifts to send to those received', async () => {
   await openScreen('Gift tray, streamer');
   press('Bouquet');

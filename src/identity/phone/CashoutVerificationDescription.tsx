@@ -1,4 +1,5 @@
 import { KeyboardAvoidingView, ScrollView, Text } from 'react-native';
+import { isNotchIphone } from '../../app/device';
 import { translate } from '../../app/texts';
 import { tw } from '../../ui/tw';
 import { BottomRoundedButton } from './BottomRoundedButton';
@@ -12,6 +13,9 @@ interface CashoutVerificationDescriptionProps {
   openBottomSheet: () => void;
 }
 
+/** The column takes its place in the page for that on the phone, and the page begins below the notch. */
+const OFFSET = isNotchIphone ? 48 : 24;
+
 /** The number, the code that was sent to it, and the way on. */
 export function CashoutVerificationDescription({
   check,
@@ -22,7 +26,11 @@ export function CashoutVerificationDescription({
   const isWaiting = step.kind === 'asking' || (step.kind === 'code' && step.sent.length > 0);
 
   return (
-    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={24} style={tw.style('flex-1')}>
+    <KeyboardAvoidingView
+      behavior="padding"
+      keyboardVerticalOffset={OFFSET}
+      style={tw.style('flex-1')}
+    >
       <ScrollView
         keyboardShouldPersistTaps="handled"
         bounces={false}

@@ -16,7 +16,7 @@ export function Card({ item, index, width }: CardProps) {
   const previewUrl = itemMeta?.extraMeta?.animation?.triggerScreenPreviewUrl;
   return (
     <View style={[tw.style('h-full items-center pt-4'), { width }]}>
-      <View style={tw.style('flex-row px-6')}>
+      <View style={tw.style('flex-row max-w-full px-6')}>
         <Text numberOfLines={1} style={tw.style('titleBold text-white shrink')}>
           {nameOf(item)}
         </Text>

@@ -1,6 +1,7 @@
 import { useAtomValue } from 'jotai';
 import { View } from 'react-native';
 import { useUserStore } from '../../app/user/userStore';
+import { SafeAreaViewWrapper } from '../../ui/SafeAreaViewWrapper';
 import { UserItem } from '../shared/UserItem';
 import { stickyFooterDataAtom } from './values';
 
@@ -11,15 +12,17 @@ export function StickyFooter() {
   if (!footer) return null;
   const { viewerInfo, leaderboardTab } = footer;
   return (
-    <View pointerEvents="none">
-      <UserItem
-        // 0 says that there is no place.
-        record={{ ...viewerInfo, rank: viewerInfo.rank || undefined }}
-        index="N/A"
-        isCurrentUser={viewerInfo.user_id === userId}
-        leaderboardTab={leaderboardTab}
-        showUserProfileModal={() => {}}
-      />
-    </View>
+    <SafeAreaViewWrapper style="">
+      <View pointerEvents="none">
+        <UserItem
+          // 0 says that there is no place.
+          record={{ ...viewerInfo, rank: viewerInfo.rank || undefined }}
+          index="N/A"
+          isCurrentUser={viewerInfo.user_id === userId}
+          leaderboardTab={leaderboardTab}
+          showUserProfileModal={() => {}}
+        />
+      </View>
+    </SafeAreaViewWrapper>
   );
 }

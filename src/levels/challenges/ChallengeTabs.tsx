@@ -1,7 +1,8 @@
 import { ScrollView, Text, View } from 'react-native';
-import { screenHeight, screenWidth } from '../../app/device';
+import { screenWidth } from '../../app/device';
 import { RoutesList } from '../../app/router/paths';
 import { useOpenScreen } from '../../app/router/useOpenScreen';
+import { aboveHomeBar } from '../../ui/aboveHomeBar';
 import { Header } from '../../ui/Header';
 import { Icon } from '../../ui/Icon';
 import { ImageUrls } from '../../ui/ImageUrls';
@@ -18,16 +19,13 @@ interface ChallengeTabsProps {
   openTab: (index: number, key?: string) => void;
 }
 
-/** Of the upright phone. Beside a live stream on a turned one, all titles must be in view, too. */
-const WIDTH = Math.min(screenWidth, screenHeight);
-
 export function ChallengeTabs({ tabs, current, openTab }: ChallengeTabsProps) {
   const openScreen = useOpenScreen();
   const { tabKey, uiConfig, challenges = [] } = tabs[current] ?? {};
   const hasOthers = tabs.length > 1;
 
   return (
-    <ScrollView bounces={false} contentContainerStyle={tw.style('pb-6')}>
+    <ScrollView {...aboveHomeBar} bounces={false} contentContainerStyle={tw.style('pb-6')}>
       <View>
         <StyledImage url={uiConfig?.backgroundUrl} resizeMode="stretch" style="absolute inset-0" />
         <Header title="Challenges" titleStyle="text-white" backIconColor="white">
@@ -51,7 +49,8 @@ export function ChallengeTabs({ tabs, current, openTab }: ChallengeTabsProps) {
             <Text
               style={tw.style(
                 'body2Bold text-white text-center py-2',
-                { minWidth: WIDTH / tabs.length - 40 },
+                // Of the upright phone: beside a live stream on a turned one, all titles must be in view, too.
+                { minWidth: screenWidth / tabs.length - 40 },
                 hasOthers && (i === current ? 'border-b border-white' : 'opacity-50'),
               )}
             >

@@ -35,7 +35,7 @@ export function Challenges() {
 
   return (
     <ChallengesSheet>
-      <BlackPage>
+      <BlackPage underHomeBar>
         {tabs ? (
           <ChallengeTabs tabs={tabs} current={current} openTab={openTab} />
         ) : loading ? (

@@ -8,7 +8,7 @@ import { LEVELS_SHEET_HEIGHT } from '../../ui/shells/LevelsWrapper';
 /** A sheet wherever the user comes from, as high as the screen for who comes from a profile. */
 export function ChallengesSheet({ children }: { children: ReactNode }) {
   const { referrer } = useReferrer();
-  if (isReferrerProfileOptions(referrer)) return <BlackPage>{children}</BlackPage>;
+  if (isReferrerProfileOptions(referrer)) return <BlackPage underHomeBar>{children}</BlackPage>;
   return (
     <BottomSheet animationEnabled style={['bg-black w-full', { height: LEVELS_SHEET_HEIGHT }]}>
       {children}

@@ -37,7 +37,7 @@ export function CreatorLevelPage({ landing, supporters, isOwn }: CreatorLevelPag
 
   return (
     <>
-      <BlackPage>
+      <BlackPage underHomeBar>
         <AnimatedHeaderScrollView
           containerStyle="pt-14 pb-6"
           renderHeader={() => <CreatorHeader title={look.heading} isOwn={isOwn} />}

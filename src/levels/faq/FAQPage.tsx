@@ -1,5 +1,6 @@
 import { ScrollView, Text, View } from 'react-native';
 import { useLocation, useParams } from '../../app/router/Router';
+import { aboveHomeBar } from '../../ui/aboveHomeBar';
 import { JSON_STORE_KEYS } from '../../ui/documents/documentKeys';
 import { useJsonStore } from '../../ui/documents/useJsonStore';
 import { ErrorScreen } from '../../ui/ErrorScreen';
@@ -28,10 +29,11 @@ export function FAQPage() {
   const { data, error, reload } = useJsonStore<FaqDocument>(faqId || key);
 
   return (
-    <BlackPage>
+    <BlackPage underHomeBar>
       <Header title={data?.header} titleStyle="text-white" backIconColor="white" />
       {data ? (
         <ScrollView
+          {...aboveHomeBar}
           testID="faq-page"
           bounces={false}
           contentContainerStyle={tw.style('px-4 pt-2.5 pb-6 gap-5')}

@@ -1,11 +1,11 @@
 import { type ReactNode, useCallback, useRef } from 'react';
 import { Animated, type FlatListProps, Pressable } from 'react-native';
-import { screenHeight, screenWidth } from '../../app/device';
+import { screenWidth } from '../../app/device';
 import { CentredStrip, type CentredStripHandle } from '../../ui/lists/CentredStrip';
 import { tw } from '../../ui/tw';
 
-/** The width of one place in the carousel, in points. The phone may lie on its side at the start. */
-export const ITEM_LENGTH = Math.min(screenWidth, screenHeight) / 2 - 10;
+/** The width of one place in the carousel, in points. */
+export const ITEM_LENGTH = screenWidth / 2 - 10;
 
 type PassedOn = 'keyExtractor' | 'onEndReached' | 'onScrollBeginDrag' | 'onViewableItemsChanged';
 

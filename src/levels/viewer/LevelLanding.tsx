@@ -38,7 +38,7 @@ export function LevelLanding({ landing, isCovered, reload }: LevelLandingProps) 
 
   return (
     <View style={tw.style('flex-1 bg-black')}>
-      <SafeAreaViewWrapper>
+      <SafeAreaViewWrapper underHomeBar={!isPassOffered}>
         <AnimatedHeaderScrollView
           containerStyle="pb-6"
           renderHeader={() => <LandingHeader standing={standingOf(profile)} />}

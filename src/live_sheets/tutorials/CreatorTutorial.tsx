@@ -18,7 +18,7 @@ export function CreatorTutorial() {
     }),
   );
   return (
-    <BlackPage>
+    <BlackPage underHomeBar>
       <Header title="Tutorial" titleStyle="text-white" backIconColor="white" />
       <Provider createStore={createListStore}>
         <CreatorTutorialBody />

@@ -1,6 +1,7 @@
 import { ScrollView } from 'react-native';
 import { useLocation } from '../../app/router/Router';
 import { useReferrer } from '../../app/router/referrer';
+import { aboveHomeBar } from '../../ui/aboveHomeBar';
 import { useJsonStore } from '../../ui/documents/useJsonStore';
 import { ErrorScreen } from '../../ui/ErrorScreen';
 import { Header } from '../../ui/Header';
@@ -33,10 +34,14 @@ export function ZubiFAQ() {
   });
 
   return (
-    <BlackPage>
+    <BlackPage underHomeBar>
       <Header title={title} />
       {data ? (
-        <ScrollView bounces={false} contentContainerStyle={tw.style('px-4 pb-6 gap-5')}>
+        <ScrollView
+          {...aboveHomeBar}
+          bounces={false}
+          contentContainerStyle={tw.style('px-4 pb-6 gap-5')}
+        >
           {!!data.bannerUrl && (
             <StyledImage
               url={data.bannerUrl}

@@ -8,7 +8,7 @@ const payments = paymentPages(ZubiPremiumService.fetchTransactionHistory);
 
 /** What the user has paid for the plans. */
 export const ZubiPremiumTransactionHistory = () => (
-  <BlackPage>
+  <BlackPage underHomeBar>
     <Header title="Transaction History" />
     <TransactionList service={payments} isSpotTransactionHistory />
   </BlackPage>

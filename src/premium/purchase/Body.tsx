@@ -4,6 +4,7 @@ import { isAndroid } from '../../app/constants';
 import { openChromeCustomTab, openUrl } from '../../app/links';
 import { useBackCloses } from '../../app/router/useBackCloses';
 import { useTapShield } from '../../ui/modals/ModalTapShield';
+import { SafeAreaViewWrapper } from '../../ui/SafeAreaViewWrapper';
 import { tw } from '../../ui/tw';
 import { PlanType } from '../constants';
 import { EVENTS_NAME, trackZubiPremiumClickEvents } from '../events';
@@ -49,35 +50,37 @@ export function Body({ purchase, isCovered }: BodyProps) {
   const openTerms = () => (isAndroid ? openChromeCustomTab(privacyPolicy) : openUrl(privacyPolicy));
 
   return (
-    <View style={tw.style('flex-1')}>
+    <SafeAreaViewWrapper underHomeBar={!isOnSale} style="flex-1">
       <View style={tw.style('flex-1')}>
-        {opensWithPlans(view) || isCovered || extendPlan.extend ? (
-          <PremiumInfoVariant {...choice} />
-        ) : view.showNewVariantForBlue ? (
-          <PlanInfoV2 />
-        ) : (
-          <ControlBody {...choice} />
-        )}
-        {isBreakupShown && (
-          <PriceBreakupSheet
-            priceBreakup={selectedOption?.priceBreakup}
-            isBlue={planType === PlanType.BLUE}
+        <View style={tw.style('flex-1')}>
+          {opensWithPlans(view) || isCovered || extendPlan.extend ? (
+            <PremiumInfoVariant {...choice} />
+          ) : view.showNewVariantForBlue ? (
+            <PlanInfoV2 />
+          ) : (
+            <ControlBody {...choice} />
+          )}
+          {isBreakupShown && (
+            <PriceBreakupSheet
+              priceBreakup={selectedOption?.priceBreakup}
+              isBlue={planType === PlanType.BLUE}
+              togglePriceBreakup={togglePriceBreakup}
+              handleLinkClick={openTerms}
+            />
+          )}
+        </View>
+        {isOnSale && (
+          <Footer
+            plan={selectedOption}
+            planType={planType}
+            buttonText={buyButtonText(page)}
+            showPriceBreakup={showPriceBreakup}
             togglePriceBreakup={togglePriceBreakup}
-            handleLinkClick={openTerms}
+            isBusy={purchase.isServerAsked}
+            onBuy={purchase.handlePaymentThroughMints}
           />
         )}
       </View>
-      {isOnSale && (
-        <Footer
-          plan={selectedOption}
-          planType={planType}
-          buttonText={buyButtonText(page)}
-          showPriceBreakup={showPriceBreakup}
-          togglePriceBreakup={togglePriceBreakup}
-          isBusy={purchase.isServerAsked}
-          onBuy={purchase.handlePaymentThroughMints}
-        />
-      )}
-    </View>
+    </SafeAreaViewWrapper>
   );
 }

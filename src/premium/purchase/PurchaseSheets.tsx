@@ -1,5 +1,5 @@
 import { useBackCloses } from '../../app/router/useBackCloses';
-import type { PaymentGatewayStatus } from '../../recharge/enums';
+import type { PaymentGatewayStatus } from '../../checkout/enums';
 import { PlanType } from '../constants';
 import { totalOf } from '../subscription';
 import { hasOpenSheet } from './purchaseState';

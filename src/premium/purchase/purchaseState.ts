@@ -1,4 +1,4 @@
-import { PaymentGatewayStatus } from '../../recharge/enums';
+import { PaymentGatewayStatus } from '../../checkout/enums';
 
 const { ACKNOWLEDGE_SUCCESS, PAYMENT_FAILURE } = PaymentGatewayStatus;
 

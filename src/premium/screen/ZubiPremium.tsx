@@ -81,7 +81,7 @@ export function ZubiPremium() {
 
   return (
     <PremiumPageContext value={record && { ...record, onMenuClick }}>
-      <BlackPage>{renderPage()}</BlackPage>
+      <BlackPage underHomeBar={!isAtDocument}>{renderPage()}</BlackPage>
       <IdCollectionWarningScreen visible={isWarningOpen && isAtDocument} hideModal={goOnToUpload} />
       {record && (
         <ZubiBlueHub

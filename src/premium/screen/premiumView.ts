@@ -1,4 +1,4 @@
-import { PaymentGatewayStatus } from '../../recharge/enums';
+import { PaymentGatewayStatus } from '../../checkout/enums';
 import type { Purchase } from '../purchase/usePurchase';
 import { hasOnlyBanner } from '../subscription';
 import type { PremiumPage } from '../usePremiumPage';

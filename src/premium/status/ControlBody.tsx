@@ -3,6 +3,7 @@ import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
 import { RoutesList } from '../../app/router/paths';
 import { addReferrer } from '../../app/router/referrer';
 import { useOpenScreen } from '../../app/router/useOpenScreen';
+import { aboveHomeBar } from '../../ui/aboveHomeBar';
 import { Icon } from '../../ui/Icon';
 import { ImageUrls } from '../../ui/ImageUrls';
 import { StyledImage } from '../../ui/StyledImage';
@@ -47,7 +48,7 @@ export function ControlBody({ selectedOption, handleOptionSelect }: PlanChoice) 
         showMintsCount={page.showMintsCount}
         onMenuClick={page.onMenuClick}
       />
-      <ScrollView ref={scroll} contentContainerStyle={tw.style('px-4 pb-8')}>
+      <ScrollView {...aboveHomeBar} ref={scroll} contentContainerStyle={tw.style('px-4 pb-8')}>
         <Banner onPress={track} onExtend={showPlans} />
 
         <Text style={tw.style('title mt-6 mb-2 text-white')}>{pack.header}</Text>

@@ -1,6 +1,7 @@
 import { ScrollView, Text, View } from 'react-native';
 import { isCopyFunctionalityAvailable } from '../../app/host/capabilities';
 import { LivestreamModule } from '../../app/host/LivestreamModule';
+import { aboveHomeBar } from '../../ui/aboveHomeBar';
 import { Icon } from '../../ui/Icon';
 import { ImageUrls } from '../../ui/ImageUrls';
 import { StyledImage } from '../../ui/StyledImage';
@@ -22,7 +23,11 @@ export interface AgencyDocument {
 }
 
 export const AgencyList = ({ bannerImage, mainText, agencyList }: AgencyDocument) => (
-  <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={tw.style('px-4 pb-6')}>
+  <ScrollView
+    {...aboveHomeBar}
+    showsVerticalScrollIndicator={false}
+    contentContainerStyle={tw.style('px-4 pb-6')}
+  >
     {!!bannerImage && (
       <StyledImage url={bannerImage} style={['w-full rounded-lg', { aspectRatio: 41 / 11 }]} />
     )}

@@ -2,11 +2,11 @@ import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { capitalize } from '../../app/format/words';
 import { useCurrency } from '../../app/hooks/useCurrency';
+import { useOrientation } from '../../app/hooks/useOrientation';
 import { type TextKey, translate } from '../../app/texts';
 import { Coin } from '../../ui/Coin';
 import { Header } from '../../ui/Header';
 import { tw } from '../../ui/tw';
-import { dimensions } from '../dimensions';
 import type { FlashSaleMeta } from '../types';
 import { BonusTicker } from './BonusTicker';
 import { SaleCorner } from './SaleCorner';
@@ -35,8 +35,9 @@ export function RechargeListHeader({
   serverTimeOffset,
 }: RechargeListHeaderProps) {
   const { inFlowCurrencyName } = useCurrency();
-  // On the smallest phones the longer title has no room beside the bonus at its full size.
-  const isTight = Boolean(requiredBalance) && dimensions.windowWidth < 360;
+  const { width, isLandscape } = useOrientation();
+  // On the narrowest sheets the longer title has no room beside the bonus at its full size.
+  const isTight = Boolean(requiredBalance) && (isLandscape ? width / 2 : width) < 360;
   return (
     <View style={tw.style('flex-row justify-between')}>
       <View style={tw.style('flex-1 pb-3')}>

@@ -8,13 +8,20 @@ import { addReferrer, useReferrer } from '../../app/router/referrer';
 import { screenPath } from '../../app/router/screenPath';
 import { useBackHandler } from '../../app/router/useBackHandler';
 import { useUserStore } from '../../app/user/userStore';
-import { WelcomePackApiReferrerValues } from '../../gifting/data/constants';
 import { useVgStore } from '../../gifting/data/store';
 import { PaymentSourceScreen } from '../enums';
 import type { PaymentRouteState } from '../PaymentRouteState';
 import type { WelcomeOffer } from '../types';
 import { selectedRechargeAtom } from '../values';
 import { nextOfferStep } from './nextOfferStep';
+
+/** How the server calls the places from which a welcome offer opens. */
+const WelcomePackApiReferrerValues: Record<string, string | undefined> = {
+  'Quick Gifts Offer Banner': 'Quick Gifts Offer Banner',
+  'Welcome Pack Gifting Tray': 'gifting_bottom_sheet_banner',
+  'Welcome Pack Wallet Carousel': 'wallet_carousel',
+  'Welcome Pack Wallet': 'add_cheers_banner',
+};
 
 const OFFERS = {
   welcomePack: {

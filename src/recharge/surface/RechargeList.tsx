@@ -2,6 +2,7 @@ import { useWindowDimensions } from 'react-native';
 import { isAndroid } from '../../app/constants';
 import { useBackHandler } from '../../app/router/useBackHandler';
 import { BottomSheet } from '../../ui/BottomSheet';
+import { SafeAreaViewWrapper } from '../../ui/SafeAreaViewWrapper';
 import { AT_THE_BOTTOM, SafeAreaEdges } from '../../ui/safeAreaEdges';
 import { RechargeBanners } from '../banners/RechargeBanners';
 import { useSocialProofs } from '../frame/useSocialProofs';
@@ -26,12 +27,14 @@ export function RechargeList() {
         topComponent={<RechargeBanners />}
         style={isAndroid ? { maxHeight: limit } : { height: limit }}
       >
-        <RechargeListBody
-          surface={surface}
-          requiredBalance={requiredBalance}
-          socialProofs={socialProofs}
-          numberOfColumns={1}
-        />
+        <SafeAreaViewWrapper underHomeBar>
+          <RechargeListBody
+            surface={surface}
+            requiredBalance={requiredBalance}
+            socialProofs={socialProofs}
+            numberOfColumns={1}
+          />
+        </SafeAreaViewWrapper>
       </BottomSheet>
       <SafeAreaEdges value={AT_THE_BOTTOM}>
         <SurfacePopup {...surface} />

@@ -51,6 +51,7 @@ export function CreateLiveStreamBody() {
     <>
       <ScrollView
         ref={page}
+        alwaysBounceVertical={false}
         keyboardShouldPersistTaps="handled"
         style={tw.style('flex-1')}
         contentContainerStyle={tw.style('px-4 pb-4 gap-4')}

@@ -7,7 +7,7 @@ const payments = paymentPages(ZubiSpotService.fetchZubiSpotTransactionHistory);
 
 /** What a creator has paid for the promotion of videos. */
 export const SpotTransactionHistory = () => (
-  <BlackPage>
+  <BlackPage underHomeBar>
     <SpotPayments service={payments} />
   </BlackPage>
 );

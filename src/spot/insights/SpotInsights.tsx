@@ -4,6 +4,7 @@ import { ScrollView } from 'react-native';
 import { useFetchData } from '../../app/hooks/useFetchData';
 import { useBackHandler } from '../../app/router/useBackHandler';
 import { baseComponentDataAtom } from '../../app/screenValues';
+import { aboveHomeBar } from '../../ui/aboveHomeBar';
 import { Header } from '../../ui/Header';
 import { LoadingScreen } from '../../ui/LoadingScreen';
 import { MemberErrorScreen } from '../../ui/MemberErrorScreen';
@@ -46,8 +47,8 @@ export function SpotInsights() {
   }
 
   return (
-    <BlackPage>
-      <ScrollView contentContainerStyle={tw.style('grow')}>
+    <BlackPage underHomeBar={!spot?.ctaText}>
+      <ScrollView {...aboveHomeBar} contentContainerStyle={tw.style('grow')}>
         <Header title="Spot Insights" handleBackButton={leave} />
         {loading && <LoadingScreen />}
         {!!error && <MemberErrorScreen loginReason="Log in to see your spots" onRefresh={reload} />}

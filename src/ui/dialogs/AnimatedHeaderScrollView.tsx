@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, View } from 'react-native';
+import { aboveHomeBar } from '../aboveHomeBar';
 import { useScrollFade } from '../hooks/useScrollFade';
 import { PageEndContext, usePageEnd } from '../lists/pageEnd';
 import { type StyleInput, tw } from '../tw';
@@ -36,6 +37,7 @@ export function AnimatedHeaderScrollView({
   return (
     <View style={tw.style('flex-1')}>
       <Animated.ScrollView
+        {...aboveHomeBar}
         bounces={false}
         overScrollMode="never"
         scrollEventThrottle={16}

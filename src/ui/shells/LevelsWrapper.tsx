@@ -21,7 +21,11 @@ export function LevelsWrapper({ children, style }: LevelsWrapperProps) {
   const isOverLive = useIsInLivestream() || referrer === 'live_spot';
 
   if (!isOverLive || isReferrerProfileOptions(referrer)) {
-    return <BlackPage style={style}>{children}</BlackPage>;
+    return (
+      <BlackPage underHomeBar style={style}>
+        {children}
+      </BlackPage>
+    );
   }
   return (
     <BottomSheet style={['bg-black w-full', { height: LEVELS_SHEET_HEIGHT }, style]}>

@@ -72,6 +72,7 @@ export function AddBankAccount() {
         <KeyboardAvoidingWrapper>
           {/* Above the keyboard of a small phone there isn't room for all four. */}
           <ScrollView
+            alwaysBounceVertical={false}
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={tw.style('p-4 gap-4')}
           >

@@ -1,4 +1,5 @@
 import { ScrollView } from 'react-native';
+import { aboveHomeBar } from '../../ui/aboveHomeBar';
 import { useOneOpen } from '../../ui/faq/useOneOpen';
 import type { WalletQuestion } from '../types';
 import { FAQ } from './FAQ';
@@ -6,7 +7,7 @@ import { FAQ } from './FAQ';
 export function FAQS({ data }: { data: WalletQuestion[] }) {
   const [openId, handleFAQClick] = useOneOpen();
   return (
-    <ScrollView>
+    <ScrollView {...aboveHomeBar}>
       {data.map(({ faqId, question, subQuestions }) => (
         <FAQ
           key={faqId}

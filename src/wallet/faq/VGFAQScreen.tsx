@@ -14,7 +14,7 @@ export function VGFAQScreen() {
   const currencies = useEnabledCurrencyTabsData();
   usePageOpenEvent('open_faq_page');
   return (
-    <BlackPage>
+    <BlackPage underHomeBar>
       <Header title="FAQs" />
       {currencies.tabs.length ? (
         <CurrencyTabs {...currencies} page="faq_page" renderTab={renderTab} />

@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native';
 import { useFetchData } from '../../app/hooks/useFetchData';
+import { aboveHomeBar } from '../../ui/aboveHomeBar';
 import { LoadingScreen } from '../../ui/LoadingScreen';
 import { MemberErrorScreen } from '../../ui/MemberErrorScreen';
 import { tw } from '../../ui/tw';
@@ -20,7 +21,7 @@ export function Body() {
     return <MemberErrorScreen loginReason="Log in to see your wallet" onRefresh={reload} />;
   if (loading) return <LoadingScreen />;
   return (
-    <ScrollView contentContainerStyle={tw.style('gap-4 px-4 pb-6')}>
+    <ScrollView {...aboveHomeBar} contentContainerStyle={tw.style('gap-4 px-4 pb-6')}>
       {data?.sections.map((section, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: each load draws them all anew
         <ComponentMapper key={place} data={section} />

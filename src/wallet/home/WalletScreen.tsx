@@ -24,7 +24,7 @@ const overlays: Overlay[] = [
 
 /** What the user has, can spend and can cash out. */
 export const WalletScreen = () => (
-  <PageWithOverlays overlays={overlays}>
+  <PageWithOverlays underHomeBar overlays={overlays}>
     {(isCovered) => (
       <>
         <WalletHeader isCovered={isCovered} />

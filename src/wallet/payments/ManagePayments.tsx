@@ -45,7 +45,7 @@ export function ManagePayments() {
   });
 
   return (
-    <BlackPage>
+    <BlackPage underHomeBar>
       <Header title="Manage Payment" />
       <GenericTabsContainer
         data={[methods, subscriptions]}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { Toast } from '../../app/host/Toast';
+import { aboveHomeBar } from '../../ui/aboveHomeBar';
 import { LoadingScreen } from '../../ui/LoadingScreen';
 import { MemberErrorScreen } from '../../ui/MemberErrorScreen';
 import { tw } from '../../ui/tw';
@@ -37,7 +38,7 @@ export function ManagePaymentsBody() {
   if (!methods.length) return <NothingThere text="No Saved Payment Method" />;
   return (
     <>
-      <ScrollView contentContainerStyle={tw.style('px-4 pb-6')}>
+      <ScrollView {...aboveHomeBar} contentContainerStyle={tw.style('px-4 pb-6')}>
         {sections.map(({ type, heading }) => {
           const rows = methods.filter(({ token }) => token.tokenType === type);
           if (!rows.length) return null;

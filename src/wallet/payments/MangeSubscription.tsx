@@ -2,6 +2,7 @@ import { ScrollView } from 'react-native';
 import { RoutesList } from '../../app/router/paths';
 import { screenPath } from '../../app/router/screenPath';
 import { useOpenScreen } from '../../app/router/useOpenScreen';
+import { aboveHomeBar } from '../../ui/aboveHomeBar';
 import { LoadingScreen } from '../../ui/LoadingScreen';
 import { MemberErrorScreen } from '../../ui/MemberErrorScreen';
 import { NothingThere } from './NothingThere';
@@ -23,7 +24,7 @@ export function MangeSubscription({ subscriptions, loading, error, reload }: Sub
   if (loading || !subscriptions) return <LoadingScreen />;
   if (!subscriptions.length) return <NothingThere text="No Active Subscription" />;
   return (
-    <ScrollView>
+    <ScrollView {...aboveHomeBar}>
       {subscriptions.map((subscription) => {
         const state: SubscriptionRouteState = { subscriptionId: subscription.id };
         return (

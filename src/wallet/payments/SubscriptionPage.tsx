@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, ScrollView, Text, View } from 'react-native';
 import { writeRupees } from '../../app/format/numbers';
 import type { Subscription } from '../../checkout/serviceTypes';
+import { aboveHomeBar } from '../../ui/aboveHomeBar';
 import { Button } from '../../ui/Button';
 import { Header } from '../../ui/Header';
 import { Icon } from '../../ui/Icon';
@@ -26,7 +27,7 @@ export function SubscriptionPage({ subscription, cancelling, onCancel }: Subscri
   return (
     <View style={tw.style('absolute inset-0 bg-black')}>
       <Header />
-      <ScrollView contentContainerStyle={tw.style('px-4 pb-6 gap-3')}>
+      <ScrollView {...aboveHomeBar} contentContainerStyle={tw.style('px-4 pb-6 gap-3')}>
         <View style={tw.style('flex-row items-center gap-3 mb-2')}>
           {!!icon && <Icon iconUrl={icon} iconSize="12" resizeMode="contain" />}
           <View style={tw.style('flex-1')}>

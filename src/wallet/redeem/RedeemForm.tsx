@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView } from 'react-native';
+import { isAndroid } from '../../app/constants';
 import { useKeyboard } from '../../ui/hooks/useKeyboard';
 import { tw } from '../../ui/tw';
 import type { CashoutLayoutRecord } from '../cashoutTypes';
@@ -29,7 +30,11 @@ export function RedeemForm({ data }: { data: CashoutLayoutRecord }) {
       automaticallyAdjustKeyboardInsets
       // Else the first press on Redeem would only put the keyboard away.
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={tw.style('grow px-4 pb-4 gap-4')}
+      // An iPhone's page stays as high as it was, with the keyboard over its end.
+      contentContainerStyle={tw.style(
+        'grow px-4 pb-4 gap-4',
+        !isAndroid && { marginBottom: keyboard },
+      )}
     >
       <RedeemDescription data={data} />
       {data.isCashoutBanner && <RedeemCoolOffBanner data={data} />}

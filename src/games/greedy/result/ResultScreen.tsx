@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Text, useAnimatedValue, View } from 'react-native';
-import { screenHeight, screenWidth } from '../../../app/device';
+import { screenHeight } from '../../../app/device';
 import { ImageUrls } from '../../../ui/ImageUrls';
 import { ProgressBar } from '../../../ui/ProgressBar';
 import { tw } from '../../../ui/tw';
@@ -10,8 +10,8 @@ import type { GameState } from '../state';
 import { untilNextGame } from './nextGame';
 import { ResultCard } from './ResultCard';
 
-/** Out of view however the phone was held at the start, and is held now. */
-const AWAY = Math.max(screenHeight, screenWidth);
+/** Out of view however the phone is held. */
+const AWAY = screenHeight;
 
 /** From the food that stands out above the card to the bar below it. */
 const CONTENT_HEIGHT = 430;

@@ -43,6 +43,7 @@ export function UserDetailsForm({
     <>
       {/* Above the keyboard of a small phone there isn't room for all fields. */}
       <ScrollView
+        alwaysBounceVertical={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={tw.style('grow px-4 gap-3')}
       >

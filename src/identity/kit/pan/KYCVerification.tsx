@@ -43,6 +43,7 @@ function PanForm({
     <IdentityStep relation={relation} step={1} useBackHandler={useBackHandler}>
       <KeyboardAvoidingWrapper>
         <ScrollView
+          alwaysBounceVertical={false}
           keyboardShouldPersistTaps="handled"
           style={tw.style('flex-1')}
           contentContainerStyle={tw.style('p-4 gap-4')}

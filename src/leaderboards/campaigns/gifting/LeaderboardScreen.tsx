@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useUserStore } from '../../../app/user/userStore';
 import { InfiniteList } from '../../../ui/lists/InfiniteList';
 import { useStore } from '../../../ui/lists/Provider';
+import { SafeAreaViewWrapper } from '../../../ui/SafeAreaViewWrapper';
 import type { LeaderboardRecord, VideoToPlay } from '../../types';
 import { NoRecords } from '../shared/NoRecords';
 import { CampaignTop } from './CampaignTop';
@@ -66,7 +67,9 @@ export function LeaderboardScreen({
         refreshCallback={() => setShowUserPosition(false)}
       />
       {showUserPosition && ownRecord && (
-        <UserItem {...row} record={ownRecord} isCurrentUser index={0} />
+        <SafeAreaViewWrapper style="">
+          <UserItem {...row} record={ownRecord} isCurrentUser index={0} />
+        </SafeAreaViewWrapper>
       )}
     </>
   );

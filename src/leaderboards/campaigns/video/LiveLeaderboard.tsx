@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
+import { aboveHomeBar } from '../../../ui/aboveHomeBar';
 import { Button } from '../../../ui/Button';
 import { tw } from '../../../ui/tw';
 import { JqxCampaignVideoLeaderboardTab } from '../../constants';
@@ -26,7 +27,7 @@ interface LiveLeaderboardProps {
 export function LiveLeaderboard({ setVideoData }: LiveLeaderboardProps) {
   const [tab, setTab] = useState<(typeof TABS)[number]>(TABS[0]);
   return (
-    <ScrollView bounces={false} contentContainerStyle={tw.style('grow')}>
+    <ScrollView {...aboveHomeBar} bounces={false} contentContainerStyle={tw.style('grow')}>
       <Description />
       <Text style={tw.style('title mx-4')}>{'Who’s on Top Today? '}</Text>
       <View style={tw.style('flex-row justify-end gap-2 mx-4 my-3')}>

@@ -7,6 +7,7 @@ import type { GifterLeaderboardRecord } from '../../../gifting/data/types';
 import { InfiniteList } from '../../../ui/lists/InfiniteList';
 import type { ListStore } from '../../../ui/lists/listStore';
 import { useStore } from '../../../ui/lists/Provider';
+import { SafeAreaViewWrapper } from '../../../ui/SafeAreaViewWrapper';
 import { tw } from '../../../ui/tw';
 import { OWN_ROW_HEIGHT } from '../../shared/pinnedPath';
 import { usePinnedArea } from '../../shared/usePinnedArea';
@@ -52,29 +53,32 @@ export function LeaderboardTab({ tabData }: { tabData?: BattleTab }) {
           refreshLeaderboard={() => fetchData({ service: fetchBattleGifters })}
         />
       )}
-      <View style={tw.style('flex-1 overflow-hidden')} onLayout={onLayout}>
-        <InfiniteList
-          service={fetchBattleGifters}
-          renderItem={renderItem}
-          getItemKey={keyOf}
-          onScroll={onScroll}
-          contentContainerStyle={[
-            tw.style('grow'),
-            // The pinned row stays at the lower edge then, and would hide the last one.
-            viewer && !isListed && { paddingBottom: OWN_ROW_HEIGHT },
-          ]}
-          renderListHeader={() => <ListTop offset={offset} />}
-          ListEmptyComponent={
-            <EmptyScreen
-              isHost={isHost}
-              battleHostId={isCreatorBattle ? tabData?.key : undefined}
-            />
-          }
-        />
-        {viewer && !isRefreshing && !error && !nextPageError && (
-          <OwnRow record={viewer} records={data} height={height} offset={offset} />
-        )}
-      </View>
+      {/* The viewer's own row is pinned to the lower edge, and no other may show below it. */}
+      <SafeAreaViewWrapper underHomeBar={!viewer} style="flex-1">
+        <View style={tw.style('flex-1 overflow-hidden')} onLayout={onLayout}>
+          <InfiniteList
+            service={fetchBattleGifters}
+            renderItem={renderItem}
+            getItemKey={keyOf}
+            onScroll={onScroll}
+            contentContainerStyle={[
+              tw.style('grow'),
+              // The pinned row stays at the lower edge then, and would hide the last one.
+              viewer && !isListed && { paddingBottom: OWN_ROW_HEIGHT },
+            ]}
+            renderListHeader={() => <ListTop offset={offset} />}
+            ListEmptyComponent={
+              <EmptyScreen
+                isHost={isHost}
+                battleHostId={isCreatorBattle ? tabData?.key : undefined}
+              />
+            }
+          />
+          {viewer && !isRefreshing && !error && !nextPageError && (
+            <OwnRow record={viewer} records={data} height={height} offset={offset} />
+          )}
+        </View>
+      </SafeAreaViewWrapper>
     </>
   );
 }

@@ -23,7 +23,7 @@ export function OpinionBattleLeaderboard() {
   const announced = useAtomValue(battleDataAtom);
   return (
     <BottomSheet style={{ height: height * 0.59 }}>
-      <SafeAreaViewWrapper style="flex-1">
+      <SafeAreaViewWrapper underHomeBar style="flex-1">
         {battleId || announced?.battleId ? <BattleBoards key={battleId} /> : <NoBattle />}
       </SafeAreaViewWrapper>
     </BottomSheet>

@@ -1,5 +1,6 @@
 import { ScrollView, Text, View } from 'react-native';
 import { useCachedFetch } from '../../../app/hooks/useCachedFetch';
+import { aboveHomeBar } from '../../../ui/aboveHomeBar';
 import { ErrorScreen } from '../../../ui/ErrorScreen';
 import { LoadingScreen } from '../../../ui/LoadingScreen';
 import { tw } from '../../../ui/tw';
@@ -20,6 +21,7 @@ export function LiveLeaderboardFAQBody({ leaderboardFaqKey }: { leaderboardFaqKe
   const { carousel, title, description, faqs } = data;
   return (
     <ScrollView
+      {...aboveHomeBar}
       bounces={false}
       style={tw.style('flex-1 bg-black')}
       contentContainerStyle={tw.style('py-4 gap-4')}

@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native';
 import { RewardPopup } from '../../../items/rewards/RewardPopup';
+import { aboveHomeBar } from '../../../ui/aboveHomeBar';
 import { Header } from '../../../ui/Header';
 import { LinearGradientBg } from '../../../ui/LinearGradientBg';
 import { LoadingScreen } from '../../../ui/LoadingScreen';
@@ -22,7 +23,7 @@ export function LiveStreakV2() {
         <MemberErrorScreen showHeader loginReason="Log in to see your streak" onRefresh={reload} />
       ) : streak ? (
         <>
-          <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
+          <ScrollView {...aboveHomeBar} bounces={false} showsVerticalScrollIndicator={false}>
             <UserStreakJourney streak={streak} />
             <LiveStreakDescription streak={streak} onRevive={() => revive(streak)} />
           </ScrollView>

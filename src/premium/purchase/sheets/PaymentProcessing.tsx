@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import { PaymentGatewayStatus } from '../../../checkout/enums';
 import { ZubiPremiumPaymentStatus } from '../../../checkout/results/ZubiPremiumPaymentStatus';
-import { PaymentGatewayStatus } from '../../../recharge/enums';
 import { belowStatusBar } from '../../../ui/belowStatusBar';
 import { ModalPanel } from '../../../ui/modals/ModalPanel';
 import { ModalWrapper } from '../../../ui/modals/ModalWrapper';

@@ -1,4 +1,4 @@
-import type { GiftData } from './types';
+import type { GiftData } from './data/types';
 import { shownVariant, themeVariants } from './variants';
 
 const bouquet: GiftData = { giftId: 'bouquet', giftName: 'Bouquet' };

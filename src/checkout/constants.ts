@@ -2,19 +2,14 @@ import settings from '../../settings.json';
 import { config } from '../app/config';
 import { PaymentOptionType } from '../app/constants';
 import { translate } from '../app/texts';
+import type { Gateway } from '../recharge/paymentMethods';
 import { ImageUrls } from '../ui/ImageUrls';
 import { PaymentGatewayStatus } from './enums';
 
 const { APPLE_STORE, GOOGLE_PLAY, RAZORPAY, RAZORPAY_CUSTOM } = PaymentOptionType;
 
-/** The gateways that offers can be limited to, in the order in which a pack lists its offers. */
-export const ALL_GATEWAYS = [APPLE_STORE, GOOGLE_PLAY, RAZORPAY, RAZORPAY_CUSTOM] as const;
-
-/** Who can take money for us. With a further one the compiler names the places that need to know it. */
-export type Gateway = `${(typeof ALL_GATEWAYS)[number]}`;
-
-// The two checkout pages. This file is first loaded with a screen that sells something, and by then
-// the host has chosen the environment.
+// The two checkout pages. This file is first loaded with a screen that takes money, and by then the
+// host has chosen the environment.
 export const CUSTOM_CHECKOUT_URL = config.activeConfig.paymentUrl;
 export const CHECKOUT_URL = `${config.activeConfig.apiUrl}currency-service/v1/public/static/razorpayCheckout`;
 

@@ -1,4 +1,4 @@
-import type { GiftData } from './types';
+import type { GiftData } from './data/types';
 
 /** A themed gift's variants by id. The gift is one of them, unless a variant has its id. */
 export function themeVariants(gift: GiftData): Map<string, GiftData> {
