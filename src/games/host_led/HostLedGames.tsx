@@ -22,7 +22,7 @@ import type { HostLedGameEntry, HostLedGamesConfig } from './types';
 
 /** Games that the host of a live stream can start. */
 export const HostLedGames = () => (
-  <LivestreamRNWrapper underHomeBar>
+  <LivestreamRNWrapper>
     <SafeAreaViewWrapper underHomeBar>
       <Content />
     </SafeAreaViewWrapper>

@@ -28,7 +28,7 @@ export function LiveLeaderboardScreen() {
   const Header = isFeed ? FeedLiveLeaderboardHeader : LiveLeaderboardHeader;
 
   return (
-    <LivestreamRNWrapper underHomeBar>
+    <LivestreamRNWrapper>
       {/* One for all that may follow: it also remembers the tab to come back to. */}
       <Header leaderboardTabs={config?.leaderboardTabs} />
       {error ? (

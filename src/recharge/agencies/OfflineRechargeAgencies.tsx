@@ -14,7 +14,7 @@ export function OfflineRechargeAgencies() {
     JSON_STORE_KEYS.OFFLINE_RECHARGE_AGENCY,
   );
   return (
-    <LivestreamRNWrapper underHomeBar>
+    <LivestreamRNWrapper>
       <View style={tw.style('flex-1', data && 'bg-surface')}>
         <Header title={data?.headerText} />
         {data ? (

@@ -28,5 +28,5 @@ export function DocumentScreen({ campaignName, children }: DocumentScreenProps) 
       </>
     );
   }
-  return <LivestreamRNWrapper underHomeBar>{content || renderInstead()}</LivestreamRNWrapper>;
+  return <LivestreamRNWrapper>{content || renderInstead()}</LivestreamRNWrapper>;
 }

@@ -20,7 +20,7 @@ export function CampaignPage({ children }: CampaignPageProps) {
   useBackHandler();
 
   return (
-    <LivestreamRNWrapper underHomeBar>
+    <LivestreamRNWrapper>
       {/* Stays while the rest loads, fails or scrolls away: an iPhone has no other way back. */}
       {!isAndroid && <Header />}
       {children(setVideoData)}

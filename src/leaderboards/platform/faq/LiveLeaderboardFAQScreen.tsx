@@ -20,7 +20,7 @@ export function LiveLeaderboardFAQScreen() {
   const { faqKeys = [] } = useLocation<{ faqKeys?: FaqTab[] } | undefined>().state ?? {};
   const { isEnabled } = isLanguageLeaderBoardEnabled();
   return (
-    <LivestreamRNWrapper underHomeBar>
+    <LivestreamRNWrapper>
       <Header title={isEnabled ? 'Leaderboard FAQ' : translate('liveLeaderboardFAQTitle')} />
       <GenericTabsContainer data={faqKeys} renderHeader={renderTitle} renderTab={renderTab} />
     </LivestreamRNWrapper>
