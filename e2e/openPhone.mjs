@@ -31,6 +31,8 @@ export async function seesCoins(page, address, coins) {
 
 /** Drags an element with the finger, so many points to the right and down, and lets it go at rest. */
 export async function drag(page, element, { right = 0, down = 0 }) {
+  // A page that has just changed takes no finger for a moment.
+  await page.waitForFunction(() => !document.querySelector('[data-testid="tap-shield"]'));
   const { x, y, width, height } = await element.boundingBox();
   const [fromX, fromY] = [x + width / 2, y + height / 2];
   await page.mouse.move(fromX, fromY);
