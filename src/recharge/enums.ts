@@ -1,5 +1,4 @@
-// Texts that the payments server, the checkout page and the host exchange with us. They are
-// compared exactly.
+// What whoever opens the payment sheet says to it. Some of them are host apps, so these texts stay.
 
 /** What the money is for. Decides how the payment screen closes and where it leads on. */
 export enum PaymentScreenMode {

@@ -49,7 +49,8 @@ export function ChallengeTabs({ tabs, current, openTab }: ChallengeTabsProps) {
             <Text
               style={tw.style(
                 'body2Bold text-white text-center py-2',
-                // Of the upright phone: beside a live stream on a turned one, all titles must be in view, too.
+                // Of the upright phone: beside a live stream on a turned one, all titles must be in
+                // view, too.
                 { minWidth: screenWidth / tabs.length - 40 },
                 hasOthers && (i === current ? 'border-b border-white' : 'opacity-50'),
               )}
