@@ -11,7 +11,7 @@ import { type TextKey, translate } from '../app/texts';
 import { getUserId } from '../app/user/identity';
 import { useUserStore } from '../app/user/userStore';
 import { balanceProof } from '../wallet/balanceProof';
-import { useCashoutStore } from '../wallet/cashout/store';
+import { useCashoutStore } from '../wallet/kyc/store';
 import { CashoutService } from '../wallet/service';
 import { WalletEventsTracking } from '../wallet/WalletEventsTracking';
 import type { FacePhotos, PanForm } from './kit/types';

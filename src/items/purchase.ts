@@ -1,10 +1,11 @@
+import { mayHaveActed } from '../app/api/outcome';
 import { serverMessage } from '../app/api/serverMessage';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { isAppAway, onReturnToApp } from '../app/host/onReturnToApp';
 import { Toast } from '../app/host/Toast';
 import { getUserId } from '../app/user/identity';
 import { knownBalance } from '../gifting/data/balanceSlice';
-import { coinDoubt, mayHaveCost, payInCoins, tellCoinDoubt } from '../gifting/data/coinDoubt';
+import { coinDoubt, payInCoins, tellCoinDoubt } from '../gifting/data/coinDoubt';
 import { countCoins } from '../gifting/data/countCoins';
 import { useVgStore } from '../gifting/data/store';
 import { onlyOne } from './onlyOne';
@@ -87,7 +88,7 @@ function tellFailure(error: unknown, order: Order) {
     return;
   }
   ErrorHandler.reportStringError(order.report, error);
-  if (mayHaveCost(error)) return Toast.show(CHECK_BALANCE, Toast.SHORT);
+  if (mayHaveActed(error)) return Toast.show(CHECK_BALANCE, Toast.SHORT);
   const reason = order.saysWhy && (itemRefusalOf(error).message || serverMessage(error));
   Toast.show(reason || refusedText, Toast.SHORT);
 }

@@ -19,3 +19,9 @@ export function outcomeOf(error: unknown): 'refused' | 'unknown' {
   const status = statusOf(error);
   return status && !isFromBetween(status) ? 'refused' : 'unknown';
 }
+
+/** Whether the request may have done its work all the same: a server can break down after it. */
+export function mayHaveActed(error: unknown): boolean {
+  const status = statusOf(error) ?? 0;
+  return outcomeOf(error) === 'unknown' || (status >= 500 && status < 600);
+}

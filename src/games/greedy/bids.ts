@@ -1,9 +1,9 @@
+import { mayHaveActed } from '../../app/api/outcome';
 import { serverMessage } from '../../app/api/serverMessage';
 import { Toast } from '../../app/host/Toast';
 import { translate } from '../../app/texts';
 import { getUserId } from '../../app/user/identity';
 import { askUntil } from '../../app/waits';
-import { mayHaveCost } from '../../gifting/data/coinDoubt';
 import { timeUntil } from '../serverClock';
 import { areSame, toBids } from './amounts';
 import { greedyDocument } from './document';
@@ -22,7 +22,7 @@ export const isTheirs = (store: GreedyGameStoreApi) => getUserId() === store.get
  * of a tap before.
  */
 export async function checkBids(store: GreedyGameStoreApi, sent: Bids, error: unknown) {
-  const isRefused = Boolean(error) && !mayHaveCost(error);
+  const isRefused = Boolean(error) && !mayHaveActed(error);
   if (isRefused) tellFailure();
   const held = await askForBids(store, isRefused || !error);
   if (!isRefused && held && !areSame(held, sent)) tellFailure();
@@ -37,7 +37,7 @@ export async function withdrawBids(store: GreedyGameStoreApi): Promise<Withdrawa
   try {
     await GamesService.cancelBid(gameId);
   } catch (error) {
-    if (!mayHaveCost(error)) {
+    if (!mayHaveActed(error)) {
       return { isWithdrawn: false, message: serverMessage(error) || translate('genericError') };
     }
     const held = await askForBids(store);

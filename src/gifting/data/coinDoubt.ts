@@ -1,4 +1,4 @@
-import { outcomeOf, statusOf } from '../../app/api/outcome';
+import { mayHaveActed } from '../../app/api/outcome';
 import { doubtAbout } from '../../app/doubts';
 import { Toast } from '../../app/host/Toast';
 import { getUserId } from '../../app/user/identity';
@@ -24,12 +24,6 @@ export function tellCoinDoubt(text: string, areCoinsCounted: boolean) {
   if (areCoinsCounted) coinDoubt.write(undefined);
 }
 
-/** A server that broke down may have taken the coins before. */
-export function mayHaveCost(error: unknown): boolean {
-  const status = statusOf(error) ?? 0;
-  return outcomeOf(error) === 'unknown' || (status >= 500 && status < 600);
-}
-
 /** Sends what costs coins. Who gets no answer is in doubt. */
 export async function payInCoins<Answer>(
   balance: number | undefined,
@@ -47,7 +41,7 @@ export async function payInCoins<Answer>(
     return answer;
   } catch (error) {
     // The wallet may have shown them coins from before the payment.
-    coinDoubt.write(mayHaveCost(error) ? before : undefined, payer);
+    coinDoubt.write(mayHaveActed(error) ? before : undefined, payer);
     throw error;
   } finally {
     payers.delete(payer);

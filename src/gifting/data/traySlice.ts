@@ -1,10 +1,11 @@
+import { mayHaveActed } from '../../app/api/outcome';
 import { serverMessage } from '../../app/api/serverMessage';
 import { PickerMethod } from '../../app/constants';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { Toast } from '../../app/host/Toast';
 import { getUserId } from '../../app/user/identity';
 import { type BalanceSlice, knownBalance } from './balanceSlice';
-import { mayHaveCost, payInCoins, tellCoinDoubt } from './coinDoubt';
+import { payInCoins, tellCoinDoubt } from './coinDoubt';
 import { CHECK_BALANCE, GIFT_COUNTER_MAX_VALUE } from './constants';
 import { addPage, firstPages } from './giftPages';
 import { VgService } from './service';
@@ -166,10 +167,10 @@ export const traySlice: Slice<TraySlice, TraySlice & BalanceSlice> = (set, get) 
     } catch (error) {
       const ids = JSON.stringify(thingsOf(serviceParams));
       ErrorHandler.reportStringError(`Error sending VG Gift for params ${ids}`, error);
-      if (mayHaveCost(error)) await refreshBalance(get());
+      if (mayHaveActed(error)) await refreshBalance(get());
       // Somebody else has this phone now, and has sent nothing.
       if (getUserId() !== sender) throw error;
-      if (mayHaveCost(error)) {
+      if (mayHaveActed(error)) {
         tellCoinDoubt(CHECK_BALANCE, get().isInflowBalanceKnown);
       } else {
         Toast.show(serverMessage(error) || 'Gift could not be sent', Toast.SHORT);

@@ -1,4 +1,5 @@
 import { Keyboard } from 'react-native';
+import { mayHaveActed } from '../../app/api/outcome';
 import { serverMessage } from '../../app/api/serverMessage';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { messageOf } from '../../app/errors/StackdriverErrorReporter';
@@ -14,7 +15,7 @@ import { useBackHandler } from '../../app/router/useBackHandler';
 import { useRootView } from '../../app/router/useRootView';
 import { translate } from '../../app/texts';
 import { getUserId } from '../../app/user/identity';
-import { mayHaveCost, tellCoinDoubt } from '../data/coinDoubt';
+import { tellCoinDoubt } from '../data/coinDoubt';
 import { CHECK_BALANCE } from '../data/constants';
 import { countCoins } from '../data/countCoins';
 import { useVgStore } from '../data/store';
@@ -114,7 +115,7 @@ export function useSendGift(storeFunnelId?: string) {
       answer = await request;
     } catch (error) {
       // The store has told the sender why.
-      if (mayHaveCost(error)) showDoubt();
+      if (mayHaveActed(error)) showDoubt();
       else enter(ButtonState.SENT_FAILED);
       const status_reason = [messageOf(error), serverMessage(error)].filter(Boolean).join(' ');
       onItsOwn(() => trackSendResult(order, roomInfo, { status: 'failure', status_reason }));

@@ -12,7 +12,7 @@ import { Upload } from '../../app/host/Upload';
 import type { MemoryHistory } from '../../app/router/history';
 import { Router, useHistory } from '../../app/router/Router';
 import { CurrentScreen } from '../../app/shell/CurrentScreen';
-import { useCashoutStore } from '../../wallet/cashout/store';
+import { useCashoutStore } from '../../wallet/kyc/store';
 import { CashoutServiceWrapper } from '../kitSetup';
 
 const report = jest.spyOn(ErrorHandler, 'reportStringError').mockImplementation();

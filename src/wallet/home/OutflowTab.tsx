@@ -9,7 +9,7 @@ import { Icon } from '../../ui/Icon';
 import { ImageUrls } from '../../ui/ImageUrls';
 import { GenericModal } from '../../ui/modals/GenericModal';
 import { tw } from '../../ui/tw';
-import { useCashoutStore } from '../cashout/store';
+import { useCashoutStore } from '../kyc/store';
 import type { OutflowSection } from '../types';
 import { WalletEventsTracking } from '../WalletEventsTracking';
 import { currencyLabel } from './currencyLabel';

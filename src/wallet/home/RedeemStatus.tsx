@@ -3,7 +3,7 @@ import { useOneAtATime } from '../../app/hooks/useOneAtATime';
 import { Icon } from '../../ui/Icon';
 import { ImageUrls } from '../../ui/ImageUrls';
 import { tw } from '../../ui/tw';
-import { useCashoutStore } from '../cashout/store';
+import { useCashoutStore } from '../kyc/store';
 import { WalletEventsTracking } from '../WalletEventsTracking';
 import { useCashoutRoad } from './useCashoutRoad';
 

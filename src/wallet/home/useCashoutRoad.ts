@@ -3,8 +3,8 @@ import { Toast } from '../../app/host/Toast';
 import { useHistory, useLocation } from '../../app/router/Router';
 import { useOpenScreen } from '../../app/router/useOpenScreen';
 import { translate } from '../../app/texts';
-import { type KycState, openRoute } from '../cashout/kycSteps';
-import { useCashoutStore } from '../cashout/store';
+import { type KycState, openRoute } from '../kyc/kycSteps';
+import { useCashoutStore } from '../kyc/store';
 
 /** For presses that lead on to the money: through the open identity checks, or to the page itself. */
 export function useCashoutRoad() {

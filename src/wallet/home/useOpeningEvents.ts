@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useReferrer } from '../../app/router/referrer';
-import { useCashoutStore } from '../cashout/store';
+import { useCashoutStore } from '../kyc/store';
 import { WalletEventsTracking } from '../WalletEventsTracking';
 import { inflowOf, outflowOf, type Wallet } from './loadWallet';
 

@@ -11,7 +11,7 @@ import * as capabilities from '../../app/host/capabilities';
 import { useLocation } from '../../app/router/Router';
 import { useBackHandler } from '../../app/router/useBackHandler';
 import { useVgStore } from '../../gifting/data/store';
-import { useCashoutStore } from '../cashout/store';
+import { useCashoutStore } from '../kyc/store';
 import { CashoutService, WalletService } from '../service';
 import type { WalletInfoSection } from '../types';
 import { reloadWalletAtom } from '../values';

@@ -13,7 +13,7 @@ import { ErrorHandler } from '../../../app/errors/ErrorHandler';
 import type { MemoryHistory } from '../../../app/router/history';
 import { RoutesList } from '../../../app/router/paths';
 import { Router, useHistory, useLocation } from '../../../app/router/Router';
-import { useCashoutStore } from '../../../wallet/cashout/store';
+import { useCashoutStore } from '../../../wallet/kyc/store';
 import { AadhaarWebView, ESign } from '../../kitSetup';
 
 const mockWebView = { goBack: jest.fn() };
