@@ -3,11 +3,17 @@ import type { SimAnswer, SimRequest } from './endpoint';
 import { answer } from './server';
 
 /**
- * With "answer lost" the servers do what they are asked, and the phone never hears of it. Only what
- * changes something ends so: a user can pay, lose that answer, and then read the balance.
+ * With "answer lost" the servers do what they are asked, and the phone never hears of it. With
+ * "failing late" it hears of an error. Only what changes something ends so: a user can pay, not be
+ * told, and then read the balance.
  */
 export type NetworkCondition =
-  'good' | 'slow' | 'offline' | 'failing' | 'answer lost' | 'login page';
+  'good' | 'slow' | 'offline' | 'failing' | 'failing late' | 'answer lost' | 'login page';
+
+const BROKEN_DOWN: SimAnswer = {
+  status: 500,
+  body: { error: { message: 'Internal server error' } },
+};
 
 const LOGIN_PAGE = '<!doctype html><title>Welcome to our Wi-Fi</title>';
 
@@ -74,13 +80,12 @@ async function throughNetwork(
   const isReport = request.path.startsWith('/errors/');
   if (condition === 'offline') return null;
   if (condition === 'login page') return { status: 200, body: LOGIN_PAGE };
-  if (condition === 'failing' && !isReport) {
-    return { status: 500, body: { error: { message: 'Internal server error' } } };
-  }
+  if (condition === 'failing' && !isReport) return BROKEN_DOWN;
   if (condition === 'slow') {
     await new Promise((resolve) => setTimeout(resolve, network.slowBy));
   }
-  return answer(request);
+  const reply = await answer(request);
+  return condition === 'failing late' && isUsersAct(request) ? BROKEN_DOWN : reply;
 }
 
 const bases = Object.values(settings.environments)

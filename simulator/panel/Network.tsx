@@ -9,6 +9,7 @@ const conditions: Record<NetworkCondition, string> = {
   slow: 'Slow',
   offline: 'Offline',
   failing: 'Failing',
+  'failing late': 'Failing late',
   'answer lost': 'Answer lost',
   'login page': 'Login page',
 };
@@ -18,6 +19,7 @@ const meanings: Record<NetworkCondition, string> = {
   slow: 'Every answer takes some seconds.',
   offline: 'Nothing reaches the servers.',
   failing: 'Every answer is an error of the server.',
+  'failing late': 'Payments are made, but answered with an error.',
   'answer lost': 'Payments are made, but not confirmed.',
   'login page': 'A Wi-Fi answers everything with its own page.',
 };

@@ -1,4 +1,4 @@
-import { outcomeOf } from '../app/api/outcome';
+import { mayHaveActed, outcomeOf } from '../app/api/outcome';
 import { ErrorHandler } from '../app/errors/ErrorHandler';
 import { useOneAtATime } from '../app/hooks/useOneAtATime';
 import { Toast } from '../app/host/Toast';
@@ -7,7 +7,7 @@ import { itemRefusalOf, NOT_PROCESSED } from './refusal';
 interface ItemRequest {
   send: () => Promise<unknown>;
   onDone: () => void;
-  /** The answer got lost, and the server may have done it: looks how things stand. */
+  /** Without a clear answer the server may have done it: looks how things stand. */
   onLost: () => void;
   /** Tells the user the server's own words for a refusal. */
   saysWhy?: boolean;
@@ -21,9 +21,11 @@ export async function sendItemRequest({ send, onDone, onLost, saysWhy, report }:
     await send();
   } catch (error) {
     ErrorHandler.reportStringError(report, error);
-    // Nobody is told that it failed before that is known.
-    if (outcomeOf(error) === 'unknown') return onLost();
-    Toast.show((saysWhy && itemRefusalOf(error).message) || NOT_PROCESSED, Toast.SHORT);
+    // Whoever gets no answer isn't told that it failed.
+    if (outcomeOf(error) === 'refused') {
+      Toast.show((saysWhy && itemRefusalOf(error).message) || NOT_PROCESSED, Toast.SHORT);
+    }
+    if (mayHaveActed(error)) onLost();
     return;
   }
   onDone();

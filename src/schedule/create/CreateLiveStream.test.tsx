@@ -116,19 +116,19 @@ test('a refusal stands under the time until that changes, and whoever then leave
   expect(trackedEvents(882)).toMatchObject([{ finalStatus: 'Cancelled', eventTitle: 'Songs' }]);
 });
 
-describe('when the answer gets lost', () => {
+describe.each(['answer lost', 'failing late'] as const)('with "%s"', (condition) => {
   test('the schedule that was made is found, and nothing is said', async () => {
     await open();
     await chooseTime(2);
-    network.condition = 'answer lost';
+    network.condition = condition;
     await schedule();
     expect([sent().length, toasts(), isClosed(), ends()]).toEqual([1, [], true, ['Scheduled']]);
   });
 
-  test('and nobody can be asked, the next press looks before it sends', async () => {
+  test('when nobody can be asked, the next press looks before it sends', async () => {
     await open();
     await chooseTime(2);
-    network.condition = 'answer lost';
+    network.condition = condition;
     jest
       .spyOn(ScheduleLivestreamService, 'getScheduleLivestreams')
       .mockRejectedValueOnce(new Error('timeout'));
@@ -138,17 +138,17 @@ describe('when the answer gets lost', () => {
     await schedule();
     expect([sent().length, isClosed(), ends()]).toEqual([1, true, ['Scheduled']]);
   });
+});
 
-  test('and it never arrived, trying again sends it', async () => {
-    await open();
-    await chooseTime(2);
-    network.condition = 'offline';
-    await schedule();
-    expect(toasts()).toEqual([NO_INTERNET, FAILED]);
-    network.condition = 'good';
-    await schedule();
-    expect([sent().map(({ status }) => status), ends()]).toEqual([[null, 200], ['Scheduled']]);
-  });
+test('a schedule that never arrived is sent by trying again', async () => {
+  await open();
+  await chooseTime(2);
+  network.condition = 'offline';
+  await schedule();
+  expect(toasts()).toEqual([NO_INTERNET, FAILED]);
+  network.condition = 'good';
+  await schedule();
+  expect([sent().map(({ status }) => status), ends()]).toEqual([[null, 200], ['Scheduled']]);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { checkAnswer } from '../../app/api/checkAnswer';
-import { outcomeOf } from '../../app/api/outcome';
+import { mayHaveActed } from '../../app/api/outcome';
 import { ScheduleLivestreamService } from '../service';
 import { isRejected } from '../statuses';
 import type { ScheduleCreation, ScheduleRecord } from '../types';
@@ -11,9 +11,9 @@ const MINUTE = 60_000;
 const isOf = ({ eventTime }: EventEntries, { scheduleTs, scheduleStatus }: ScheduleRecord) =>
   Math.abs(scheduleTs - Number(eventTime)) < MINUTE && !isRejected(scheduleStatus);
 
-/** Sends the schedule of one form. When an answer gets lost, trying again makes no second one. */
+/** Sends the schedule of one form. One that may have arrived isn't made again by another try. */
 export function createAnnouncer() {
-  /** Whose answers got lost. Each of them may have arrived since we last looked. */
+  /** Those without a clear answer. Each of them may have arrived since we last looked. */
   const inDoubt: EventEntries[] = [];
 
   async function findArrived(): Promise<EventEntries | undefined> {
@@ -38,7 +38,7 @@ export function createAnnouncer() {
       await checkAnswer(ScheduleLivestreamService.createLiveStreamSchedule(schedule, creation));
       return entries;
     } catch (error) {
-      if (outcomeOf(error) === 'refused') throw error;
+      if (!mayHaveActed(error)) throw error;
       inDoubt.push(entries);
       const arrived = await findArrived().catch(() => undefined);
       if (!arrived) throw error;

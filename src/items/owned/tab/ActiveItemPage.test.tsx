@@ -71,6 +71,14 @@ test('when the answer gets lost, the tab shows what the server did', async () =>
   expect(screen.getAllByText('Silver frame')).toHaveLength(2);
 });
 
+test('a booster that has started before the server failed is not offered again', async () => {
+  await openScreen(LIVE_SPOT);
+  network.condition = 'failing late';
+  await press('Start Now ');
+  expect(host.argsOf('Toast.show')).toEqual([['Not able to process your request.', 0]]);
+  expect([sees(QUESTION), sees('XP booster')]).toEqual([false, true]);
+});
+
 test('a user without a network keeps the list', async () => {
   await openScreen('Active items, frames');
   network.condition = 'offline';

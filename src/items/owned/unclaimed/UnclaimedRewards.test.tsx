@@ -88,12 +88,15 @@ test('nothing can be collected before the list is there', async () => {
   expect(collectAll()).toBeDisabled();
 });
 
-test('a lost answer is neither success nor failure: the list shows what became of it', async () => {
+test.each([
+  ['answer lost', 'No internet connection, Connect to the internet and try again'],
+  ['failing late', 'Not able to process your request.'],
+] as const)('with "%s" the list shows what became of it', async (condition, said) => {
   await openSheet();
-  network.condition = 'answer lost';
+  network.condition = condition;
   fireEvent.press(collectAll());
   await settle(REST);
-  expect(toasts()).not.toContain('Not able to process your request.');
+  expect(toasts()).toEqual([said]);
   expect(screen.queryByText('You have collected all rewards')).toBeNull();
   expect(sheetCards().length).toBe(0);
 });
