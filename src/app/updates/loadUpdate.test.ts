@@ -20,6 +20,14 @@ function offer(packageHash: string, bundlePath?: string, failedInstall = false) 
   check.mockResolvedValue({ packageHash, failedInstall, download } as unknown as RemotePackage);
 }
 
+function heldBack<Answer>() {
+  let resolve: (answer: Answer) => void = () => {};
+  const promise = new Promise<Answer>((keep) => {
+    resolve = keep;
+  });
+  return { promise, resolve };
+}
+
 async function stepsOfUpdate() {
   const steps: UpdateStep[] = [];
   await loadUpdate((step) => steps.push(step));
@@ -103,12 +111,49 @@ test('a server that never answers blocks the next check for an hour', async () =
   now.mockRestore();
 });
 
+test('an answer after that hour is dropped, and the next check keeps its turn', async () => {
+  const now = jest.spyOn(Date, 'now');
+  offer(hash, signedPath);
+  const update = await codePush.checkForUpdate();
+  const [late, next] = [heldBack<RemotePackage | null>(), heldBack<RemotePackage | null>()];
+  check.mockReturnValueOnce(late.promise).mockReturnValueOnce(next.promise);
+
+  const first = stepsOfUpdate();
+  now.mockReturnValue(Date.now() + 3_600_000);
+  const second = stepsOfUpdate();
+  late.resolve(update);
+  expect(await first).toEqual(['CHECKING_FOR_UPDATE', 'UNKNOWN_ERROR']);
+  expect(download).not.toHaveBeenCalled();
+  expect(await stepsOfUpdate()).toEqual(['SYNC_IN_PROGRESS']);
+
+  next.resolve(update);
+  expect((await second).at(-1)).toBe('UPDATE_INSTALLED');
+  now.mockRestore();
+});
+
+test('a download blocks the next one until it ends, however long that takes', async () => {
+  const now = jest.spyOn(Date, 'now');
+  offer(hash, signedPath);
+  const slow = heldBack<LocalPackage>();
+  download.mockReturnValueOnce(slow.promise);
+
+  const first = stepsOfUpdate();
+  await new Promise(setImmediate);
+  now.mockReturnValue(Date.now() + 99 * 3_600_000);
+  expect(await stepsOfUpdate()).toEqual(['SYNC_IN_PROGRESS']);
+
+  slow.resolve(script(hash, signedPath));
+  expect((await first).at(-1)).toBe('UPDATE_INSTALLED');
+  expect((await stepsOfUpdate()).at(-1)).toBe('UPDATE_INSTALLED');
+  now.mockRestore();
+});
+
 test.each<[string, { hours: number; count: number; isDebug?: boolean; of?: string }, boolean]>([
   ['comes again after four hours', { hours: 4, count: 3 }, true],
   ['waits until then', { hours: 3.9, count: 1 }, false],
   ['comes no fourth time', { hours: 99, count: 4 }, false],
   ['comes at once in a debug launch', { hours: 0, count: 99, isDebug: true }, true],
-  ['stays away when it never started', { hours: 99, count: 1, of: runningHash }, false],
+  ['stays away without a record of its own', { hours: 99, count: 1, of: runningHash }, false],
 ])('an update that was taken back %s', async (_, { hours, count, isDebug, of = hash }, comes) => {
   config.setIsDebug(isDebug);
   const time = Date.now() - hours * 3_600_000;
@@ -116,4 +161,38 @@ test.each<[string, { hours: number; count: number; isDebug?: boolean; of?: strin
   Object.assign(host.modules, { CodePush: { getLatestRollbackInfo } });
   offer(hash, signedPath, true);
   expect((await stepsOfUpdate()).at(-1)).toBe(comes ? 'UPDATE_INSTALLED' : 'UP_TO_DATE');
+});
+
+test.each([
+  ['three more times, four hours apart, once the phone counts it as failed', true, [0, 4, 8, 12]],
+  ['at every check while the phone does not', false, [0, 2, 4, 6, 8, 10, 12, 14, 16, 18]],
+])('an update whose download fails is tried %s', async (_, countsAsFailed, expected) => {
+  config.setIsDebug(false);
+  const now = jest.spyOn(Date, 'now');
+  let failedInstall = false;
+  let record: { packageHash: string; time: number; count: number } | null = null;
+  Object.assign(host.modules, {
+    CodePush: {
+      isFailedUpdate: async () => failedInstall,
+      getLatestRollbackInfo: async () => record,
+      setLatestRollbackInfo: async (packageHash: string) => {
+        record = { packageHash, time: Date.now(), count: (record?.count ?? 0) + 1 };
+      },
+    },
+  });
+  check.mockImplementation(
+    async () => ({ packageHash: hash, failedInstall, download }) as unknown as RemotePackage,
+  );
+  download.mockImplementation(async () => {
+    failedInstall = countsAsFailed;
+    throw new Error('Received 503 response');
+  });
+
+  const tries: number[] = [];
+  for (let hour = 0; hour < 20; hour += 2) {
+    now.mockReturnValue(hour * 3_600_000 + 1);
+    if ((await stepsOfUpdate()).at(-1) === 'UNKNOWN_ERROR') tries.push(hour);
+  }
+  expect(tries).toEqual(expected);
+  now.mockRestore();
 });

@@ -1,4 +1,4 @@
-import type { LocalPackage } from '@revopush/react-native-code-push';
+import type { LocalPackage, RemotePackage } from '@revopush/react-native-code-push';
 import { config } from '../config';
 import { isAndroid } from '../constants';
 import { callHost } from '../host/callHost';
@@ -20,8 +20,8 @@ type OnStep = (step: UpdateStep) => void;
 
 const HOUR = 3_600_000;
 
-/** On Android neither the check nor the download ever gives up on a silent server. */
-let busyUntil = 0;
+/** On Android a check never gives up on a silent server, so after an hour the next one may begin. */
+let turn = { endsAt: 0 };
 
 /**
  * Looks for an update and loads it. The next start of the app runs it, never this one.
@@ -31,18 +31,23 @@ let busyUntil = 0;
  */
 export async function loadUpdate(onStep: OnStep): Promise<void> {
   if (!updateClient) return;
-  if (Date.now() < busyUntil) return onStep('SYNC_IN_PROGRESS');
-  busyUntil = Date.now() + HOUR;
+  if (Date.now() < turn.endsAt) return onStep('SYNC_IN_PROGRESS');
+  const ownTurn = { endsAt: Date.now() + HOUR };
+  turn = ownTurn;
   try {
-    await takeSteps(updateClient, onStep);
+    await takeSteps(updateClient, onStep, ownTurn);
   } catch {
     onStep('UNKNOWN_ERROR');
   } finally {
-    busyUntil = 0;
+    ownTurn.endsAt = 0;
   }
 }
 
-async function takeSteps(client: NonNullable<typeof updateClient>, onStep: OnStep) {
+async function takeSteps(
+  client: NonNullable<typeof updateClient>,
+  onStep: OnStep,
+  ownTurn: typeof turn,
+) {
   const running = await client.getUpdateMetadata();
   // An update that runs for the first time has to draw before the next one may come: that one would
   // take the place of the script to go back to.
@@ -52,6 +57,10 @@ async function takeSteps(client: NonNullable<typeof updateClient>, onStep: OnSte
   const { androidCodePushDeploymentKey, iosCodePushDeploymentKey } = config.activeConfig;
   const key = isAndroid ? androidCodePushDeploymentKey : iosCodePushDeploymentKey;
   const update = await client.checkForUpdate(key, () => onStep('BINARY_MISMATCH'));
+  if (Date.now() >= ownTurn.endsAt) throw new Error('The server answered too late');
+  // A download may hang as well, but nothing can stop it, and all of them write to the same file.
+  ownTurn.endsAt = Number.POSITIVE_INFINITY;
+
   if (!update || (update.failedInstall && !(await mayTryAgain(update.packageHash)))) {
     const newest = await client.getUpdateMetadata(client.UpdateState.LATEST);
     return onStep(newest?.isPending ? 'UPDATE_INSTALLED' : 'UP_TO_DATE');
@@ -61,11 +70,26 @@ async function takeSteps(client: NonNullable<typeof updateClient>, onStep: OnSte
   if (!/^[0-9a-f]{64}$/.test(update.packageHash)) throw new Error('The update has no valid hash');
   onStep('DOWNLOADING_PACKAGE');
   // Nothing is laid over the running script: it is the one to go back to.
-  const script = update.packageHash === running?.packageHash ? running : await update.download();
+  const script = update.packageHash === running?.packageHash ? running : await download(update);
   if (!isSigned(script)) throw new Error('The update is not signed');
   onStep('INSTALLING_UPDATE');
   await script.install(client.InstallMode.ON_NEXT_RESTART);
   onStep('UPDATE_INSTALLED');
+}
+
+/**
+ * One bad answer of the server, and the phone may count the update as failed, as if it had crashed.
+ * Noted like one that was taken back, it may come again.
+ */
+async function download(update: RemotePackage): Promise<LocalPackage> {
+  try {
+    return await update.download();
+  } catch (error) {
+    const hash = update.packageHash;
+    const hasFailed = await callHost<Promise<boolean>>('CodePush', 'isFailedUpdate', hash);
+    if (hasFailed) await callHost<Promise<void>>('CodePush', 'setLatestRollbackInfo', hash);
+    throw error;
+  }
 }
 
 /**
@@ -76,7 +100,7 @@ function isSigned({ bundlePath = '' }: LocalPackage & { bundlePath?: string }): 
   return /^\/?CodePush\/[^/]+$/.test(bundlePath);
 }
 
-/** An update that was taken back may have met a bad moment: it gets a few more, hours apart. */
+/** An update that failed may have met a bad moment: it gets a few more, hours apart. */
 async function mayTryAgain(packageHash: string): Promise<boolean> {
   const [hours, tries] = config.isDebug ? [0, 999] : [4, 3];
   const last = await callHost<Promise<{ packageHash: string; time: number; count: number } | null>>(
