@@ -43,6 +43,20 @@ test('an error page is neither drawn nor kept', async () => {
   expect(await fetchCached(uri)).toBe(banner);
 });
 
+const loginPage = `<!doctype html><!-- <svg> --><html>${banner}</html>`;
+
+test('the login page of a Wi-Fi is neither drawn nor kept, nor is one kept earlier', async () => {
+  answer(200, loginPage);
+  const { fetchCached, storedRecord } = await start(
+    JSON.stringify({ svgList: { [uri]: loginPage } }),
+  );
+  await expect(fetchCached(uri)).rejects.toThrow('page');
+  const drawing = `<?xml version="1.0"?>\n<!-- <b> --><!DOCTYPE svg>\n${banner}`;
+  answer(200, drawing);
+  expect(await fetchCached(uri)).toBe(drawing);
+  expect(JSON.parse((await storedRecord()) ?? '')).toEqual({ svgList: { [uri]: drawing } });
+});
+
 test.each(['{"svgList":{"https://pi', 'null', '{}'])(
   'the record %s is as good as none',
   async (record) => {
