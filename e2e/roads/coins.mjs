@@ -80,6 +80,19 @@ export default {
     await next.sees('1,750');
   },
 
+  async 'coins that were paid in a UPI app arrive in the next run, also after eleven minutes'(
+    page,
+    address,
+  ) {
+    const viewer = await openPhone(page, address, 'Payment, checkout page');
+    await payBy(page, 'UPI with PhonePe');
+    await viewer.sees('Pay Zubi');
+    await page.evaluate(() => fetch('/simulator/payments/order-1', { method: 'POST', body: '{}' }));
+    await page.clock.setFixedTime(Date.now() + 11 * 60_000);
+    const next = await openPhone(page, address, 'Gift tray');
+    await next.sees('1,750');
+  },
+
   async 'an answer that gets lost after the card was charged is no failure'(page, address) {
     const viewer = await openPhone(page, address, 'Payment, checkout page');
     await viewer.setNetwork('answer lost');

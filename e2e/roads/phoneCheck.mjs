@@ -22,4 +22,23 @@ export default {
     await redeem();
     await creator.sees('Summary');
   },
+
+  async 'a small iPhone shows the way on, which a number from abroad needs'(page, address) {
+    await page.setViewportSize({ width: 320, height: 568 });
+    const creator = await openPhone(page, address, { open: 'Phone check', platform: 'ios' });
+    const seesWayOn = () =>
+      page.waitForFunction(() => {
+        const button = document.querySelector('[aria-label="Next"]');
+        const { x, width, bottom } = button.getBoundingClientRect();
+        return button.contains(document.elementFromPoint(x + width / 2, bottom - 1));
+      });
+    await creator.press('India +91');
+    await creator.tap('Bangladesh');
+    await page.getByPlaceholder('Mobile Number').pressSequentially('17123456789');
+    await seesWayOn();
+    await creator.press('Next');
+    await page.getByPlaceholder('Enter OTP...').fill('123455');
+    await creator.sees('This is not the code that we sent');
+    await seesWayOn();
+  },
 };

@@ -11,6 +11,7 @@ import { Router, useHistory } from '../../src/app/router/Router';
 import { baseComponentDataAtom } from '../../src/app/screenValues';
 import type { UserData } from '../../src/app/user/types';
 import { useUserStore } from '../../src/app/user/userStore';
+import { useOpenOrderStore } from '../../src/checkout/openOrders';
 import type { CheckoutPageMessage } from '../../src/checkout/types';
 import { type PaymentOptions, usePayment } from '../../src/checkout/usePayment';
 import type { Gateway } from '../../src/recharge/paymentMethods';
@@ -77,6 +78,7 @@ export function openPayment(settings: PaymentSettings = {}) {
   const { platform = 'android', purchase = 'SUCCESS', appVersion } = settings;
   appStates.clear();
   useDoubtStore.setState({ byUser: {} });
+  useOpenOrderStore.setState({ orders: [] });
   startServers();
   startHost(platform, { purchase });
   logIn('asha', platform, appVersion);

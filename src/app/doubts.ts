@@ -12,6 +12,10 @@ type Doubt = object & {
 /** Whoever has heard nothing for so long may try again. */
 export const PATIENCE = 10 * 60_000;
 
+/** The phone's clock may have been set back since. */
+export const isOver = (since: number, patience = PATIENCE) =>
+  Math.abs(Date.now() - since) >= patience;
+
 type DoubtsOfUser = Record<string, Doubt | undefined>;
 
 export const useDoubtStore = configurePersistentStore({ persistorName: 'doubts' })<{
@@ -19,14 +23,10 @@ export const useDoubtStore = configurePersistentStore({ persistorName: 'doubts' 
 }>(() => ({ byUser: {} }));
 
 /** The one doubt that each user may have about such a thing. */
-export const doubtAbout = <Details extends object>(
-  thing: 'coins' | 'plan' | `order of ${string}`,
-) => ({
+export const doubtAbout = <Details extends object>(thing: 'coins' | 'plan') => ({
   read(user = getUserId()): Details | undefined {
     const doubt = useDoubtStore.getState().byUser[user]?.[thing] as (Details & Doubt) | undefined;
-    // The phone's clock may have been set back since.
-    const isOver = doubt?.since && Math.abs(Date.now() - doubt.since) >= PATIENCE;
-    return isOver ? undefined : doubt;
+    return doubt?.since && isOver(doubt.since) ? undefined : doubt;
   },
 
   /** Undefined ends it. */

@@ -1,13 +1,9 @@
 import { createStore } from 'zustand';
-import { isAndroid } from '../app/constants';
 import { Toast } from '../app/host/Toast';
-import type { RechargeOption } from '../app/rechargeOption';
 import { translate } from '../app/texts';
 import { getUserId } from '../app/user/identity';
-import { countCoins } from '../gifting/data/countCoins';
 import type { Gateway } from '../recharge/paymentMethods';
 import { Status } from '../ui/status/Status';
-import { PaymentGatewayStatus } from './enums';
 import { sendTransactionStatusEvent } from './events';
 import { findInHistory } from './findInHistory';
 import { askNow, type Confirmation, confirmOrder } from './gateways/confirmOrder';
@@ -15,10 +11,10 @@ import { inUpiApp } from './gateways/inUpiApp';
 import type { Purchase } from './gateways/Purchase';
 import type { PayInStore } from './gateways/storePurchase';
 import { endOpenOrder, findOpenOrder, keepOpenOrder } from './openOrders';
+import { openPayments, type SheetPayment, settleOrder } from './settleOrder';
 import {
   type CheckoutAction,
   type CheckoutState,
-  isRunning,
   leftInDoubt,
   mayBePaid,
   type Outcome,
@@ -37,15 +33,11 @@ export interface Sheet {
   leave: (state: CheckoutState) => void;
   /** Whoever sells a plan sells nothing else while its money may have moved. */
   tellSeller?: (entityId: unknown, mayBePaid: boolean) => void;
-  /** Coins have come in, and nobody is paying for others. */
-  onPaid: (pack: RechargeOption | null) => void;
+  onPaid: SheetPayment['onPaid'];
 }
 
 /** How long an app store may keep the user waiting, in milliseconds. It may never answer. */
 const PATIENCE = 30_000;
-
-/** The payments of all open sheets. Who has left one may be paying in another, or have come back. */
-const openPayments = new Set<Pick<Checkout, 'getState' | 'dispatch'>>();
 
 /**
  * A sheet's payment. `startPayment` begins it, and the gateways tell how it goes: they end in `settle`,
@@ -62,7 +54,11 @@ export function createCheckout(sheet: { readonly current: Sheet }) {
   const { getState } = store;
   const dispatch = (action: CheckoutAction) =>
     store.setState((state) => reducer(state, action), true);
-  const payment = { getState, dispatch };
+  const payment: SheetPayment = {
+    getState,
+    dispatch,
+    onPaid: (pack) => sheet.current.onPaid(pack),
+  };
 
   let purchase: Purchase = { ...nextPurchase, userId: getUserId(), isPageRetry: false };
   const tellSeller = (isInDoubt: boolean) =>
@@ -76,33 +72,26 @@ export function createCheckout(sheet: { readonly current: Sheet }) {
     purchase = { ...purchase, ...sheet.current.nextPurchase, userId: getUserId() };
   }
 
-  function settle(paid: Purchase, order: string | undefined, outcome: Outcome) {
-    if (isCertain(outcome)) endOpenOrder(paid, order);
-    dispatch({ type: 'settle', order, outcome });
-    // The user may have come back to this order in another sheet.
-    for (const other of openPayments) {
-      if (order && other.getState().currentOrder === order) {
-        other.dispatch({ type: 'settle', order, outcome });
-      }
-    }
-    if (outcome.kind !== 'paid') return;
-    countCoins();
-    if (![...openPayments].some((each) => isRunning(each.getState()))) {
-      sheet.current.onPaid(paid.pack);
-    }
-  }
+  const settle = (paid: Purchase, order: string | undefined, outcome: Outcome) =>
+    settleOrder(paid, order, outcome, payment);
 
   async function confirm(asked: Purchase, order: string | undefined, confirmation: Confirmation) {
     dispatch({ type: 'confirm', order });
-    keepOpenOrder(asked, order, confirmation.collects ? undefined : confirmation);
+    keepOpenOrder(asked, order, confirmation);
     return ask(asked, order, confirmation);
   }
 
-  async function ask(asked: Purchase, order?: string, confirmation?: Confirmation) {
+  async function ask(
+    asked: Purchase,
+    order?: string,
+    confirmation?: Confirmation,
+    isRepeat?: boolean,
+  ) {
     // Without an id nobody can ask, and one question at a time is enough.
     if (!order || askNow(order)) return settle(asked, order, UNKNOWN);
     if (!confirmation) return settle(asked, order, await findInHistory(asked, order));
-    return confirmOrder(asked, order, confirmation, (outcome) => settle(asked, order, outcome));
+    const hear = (outcome: Outcome) => settle(asked, order, outcome);
+    return confirmOrder(asked, order, confirmation, hear, isRepeat);
   }
 
   /** Nothing else can begin meanwhile, so the store's answer is about the current order. */
@@ -120,7 +109,7 @@ export function createCheckout(sheet: { readonly current: Sheet }) {
     clearTimeout(patience);
     if (answer.kind !== 'cancelled') return end(answer);
     endOpenOrder(paid, getState().currentOrder);
-    cancel(isAndroid ? 'GPLAY' : 'APPST');
+    cancel(gateway);
   }
 
   function cancel(gateway: Gateway) {
@@ -155,7 +144,7 @@ export function createCheckout(sheet: { readonly current: Sheet }) {
     open() {
       isOpen = true;
       openPayments.add(payment);
-      if (left) ask(left.purchase, left.id, left.confirmation);
+      if (left) ask(left.purchase, left.id, left.confirmation, true);
       return () => {
         isOpen = false;
         openPayments.delete(payment);
@@ -167,9 +156,3 @@ export function createCheckout(sheet: { readonly current: Sheet }) {
 }
 
 export type Checkout = ReturnType<typeof createCheckout>;
-
-/** The app store may have the money although the host couldn't tell our server of it. */
-const isCertain = (outcome: Outcome) =>
-  outcome.kind === 'paid' ||
-  (outcome.kind === 'failed' &&
-    outcome.rechargeStatus !== PaymentGatewayStatus.ACKNOWLEDGE_FAILURE);

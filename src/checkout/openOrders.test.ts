@@ -8,6 +8,8 @@ import {
   openPayment,
   orderOnPage,
 } from '../../simulator/host/openPayment';
+import { askAboutOrders } from './askAboutOrders';
+import { inUpiApp } from './gateways/inUpiApp';
 
 const MINUTE = 60_000;
 const IN_DOUBT = { rechargeStatus: 'ACKNOWLEDGE_PROCESSING', isUnsettled: true };
@@ -63,6 +65,29 @@ test.each([
   await later();
   expect(next.payment()).toMatchObject({ rechargeStatus, isUnsettled: false });
   expect(next.asked()).toMatchObject([{ sent: { gateway: 'SETU', packageName } }]);
+});
+
+test('a sheet hears the answer to a question that was asked without one', async () => {
+  const sheet = openPayment();
+  const transactionId = await orderOnPage(sheet);
+  await sheet.say('UPI_INTENT', {
+    url: 'upi://pay',
+    packageName: 'com.phonepe.app',
+    transactionId,
+  });
+  sheet.close();
+  inUpiApp.clear();
+
+  network.condition = 'answer lost';
+  askAboutOrders(() => {});
+  await later();
+  const next = openNextPayment();
+  expect(next.payment()).toMatchObject(IN_DOUBT);
+  network.condition = 'good';
+  await later(MINUTE);
+  expect(next.payment()).toMatchObject({ rechargeStatus: 'ACKNOWLEDGE_SUCCESS' });
+  expect(next.acknowledged).toHaveBeenCalledTimes(1);
+  expect(next.picked()).toBeNull();
 });
 
 test('coins that have come from the store meanwhile end the doubt', async () => {

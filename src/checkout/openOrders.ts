@@ -1,38 +1,103 @@
-import { doubtAbout } from '../app/doubts';
+import { isOver } from '../app/doubts';
+import { configurePersistentStore } from '../app/storage/persistentStore';
+import { getUserId } from '../app/user/identity';
 import type { Confirmation } from './gateways/confirmOrder';
 import type { Purchase } from './gateways/Purchase';
 
-// Orders whose money may have moved. Until it's known what has become of one, or ten minutes have
-// passed, its buyer finds it again wherever the same is sold: in another sheet, after another login,
-// and in the next run of the app.
+// Orders whose money may have moved. For ten minutes the buyer finds such an order again wherever the
+// same is sold: in another sheet, after another login, and in the next run of the app. Whether it was
+// paid is asked for longer.
 
 interface OpenOrder {
   since: number;
   id?: string;
   purchase: Purchase;
-  /** How the next run can ask about it. Cards and app stores leave nothing that may lie on a phone. */
+  /** How to ask about it. App stores leave nothing to ask with. */
   confirmation?: Confirmation;
+  /** It wasn't paid when the server was asked last, so it stands in nobody's way. */
+  isFree?: boolean;
 }
 
+/** Whoever has opened a UPI app doesn't pay there days later. */
+const LIFE = 7 * 24 * 60 * 60_000;
+
+/** Encrypted, as what a gateway has signed collects money. */
+export const useOpenOrderStore = configurePersistentStore({
+  persistorName: 'openOrders',
+  protectedProperty: 'orders',
+})<{ orders: OpenOrder[] }>(() => ({ orders: [] }));
+
+const all = () => useOpenOrderStore.getState().orders;
+
+function write(orders: OpenOrder[]) {
+  // Most payments leave none, and each change is written to the disk.
+  if (orders.length || all().length) useOpenOrderStore.setState({ orders });
+}
+
+type Wanted = Pick<Purchase, 'pack' | 'commonBodyData'>;
+
 /** Coins are coins, whichever pack brings them. Each plan and each promotion is something else. */
-function doubtFor({ pack, commonBodyData }: Pick<Purchase, 'pack' | 'commonBodyData'>) {
+function goodsOf({ pack, commonBodyData }: Wanted) {
   const { entity, entityId } = commonBodyData ?? {};
-  const goods = pack?.virtualAmount ? 'coins' : `${entity} ${entityId}`;
-  return doubtAbout<OpenOrder>(`order of ${goods}`);
+  return pack?.virtualAmount ? 'coins' : `${entity} ${entityId}`;
 }
 
 /** The user's own one that stands in the way of this purchase. */
-export const findOpenOrder = (wanted: Parameters<typeof doubtFor>[0]) => doubtFor(wanted).read();
+export const findOpenOrder = (wanted: Wanted) =>
+  all().findLast(
+    ({ since, purchase, isFree }) =>
+      !isFree &&
+      !isOver(since) &&
+      purchase.userId === getUserId() &&
+      goodsOf(purchase) === goodsOf(wanted),
+  );
+
+const isOrder =
+  (purchase: Purchase, id?: string) =>
+  (order: OpenOrder): boolean =>
+    order.id === id &&
+    order.purchase.userId === purchase.userId &&
+    goodsOf(order.purchase) === goodsOf(purchase);
 
 export function keepOpenOrder(purchase: Purchase, id?: string, confirmation?: Confirmation) {
-  const doubt = doubtFor(purchase);
-  const known = doubt.read(purchase.userId);
-  // Another question about it makes it no younger.
-  const { since } = known && known.id === id ? known : { since: Date.now() };
-  doubt.write({ since, id, purchase, confirmation }, purchase.userId);
+  const isSame = isOrder(purchase, id);
+  const known = all().find(isSame);
+  // Another question about it makes it no younger. Without an id it may be another order.
+  const since = id && known && !known.isFree ? known.since : Date.now();
+  write([...all().filter((order) => !isSame(order)), { since, id, purchase, confirmation }]);
 }
 
 export function endOpenOrder(purchase: Purchase, id?: string) {
-  const doubt = doubtFor(purchase);
-  if (doubt.read(purchase.userId)?.id === id) doubt.write(undefined, purchase.userId);
+  const isSame = isOrder(purchase, id);
+  if (all().some(isSame)) write(all().filter((order) => !isSame(order)));
+}
+
+/**
+ * The server says that nobody has paid. In a UPI app they may do so yet, for a while, also when we have
+ * been told that they came back: so the next run asks once more.
+ */
+export function freeOpenOrder(purchase: Purchase, id?: string) {
+  const order = all().find(isOrder(purchase, id));
+  const { since = 0, confirmation } = order ?? {};
+  if (!confirmation || confirmation.collects || isOver(since)) return endOpenOrder(purchase, id);
+  write(all().map((other) => (other === order ? { ...order, isFree: true } : other)));
+}
+
+/** Whether a question that collects the money may still be asked. Later the buyer may have paid again. */
+export function mayCollect(purchase: Purchase, id: string): boolean {
+  const order = all().find(isOrder(purchase, id));
+  return Boolean(order && !isOver(order.since));
+}
+
+/** Those of the user that a new run, or a login, has to ask about. */
+export function ordersToAskAbout(): OpenOrder[] {
+  const recent = all().filter(({ since }) => !isOver(since, LIFE));
+  if (recent.length < all().length) write(recent);
+  return recent.filter(
+    ({ id, since, purchase, confirmation }) =>
+      purchase.userId === getUserId() &&
+      id &&
+      confirmation &&
+      !(confirmation.collects && isOver(since)),
+  );
 }

@@ -1,10 +1,8 @@
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
-import { DeviceEventEmitter } from 'react-native';
 import { useStore } from 'zustand';
 import { useLatest } from '../app/hooks/useLatest';
 import { useLivestreamData } from '../app/hooks/useLivestreamData';
-import { PAYMENT_ACKNOWLEDGE_SUCCESS_EVENT } from '../app/host/hostEvents';
 import { ZubiSpotPayment } from '../app/host/ZubiSpotPayment';
 import { useReferrer } from '../app/router/referrer';
 import { useBackHandler } from '../app/router/useBackHandler';
@@ -82,7 +80,6 @@ function useSheet({ numberOfPaymentOptions, tellSeller, ...options }: PaymentOpt
       closeOrBack();
     },
     onPaid(paid) {
-      DeviceEventEmitter.emit(PAYMENT_ACKNOWLEDGE_SUCCESS_EVENT);
       // By now another pack may be picked, or the same one from a newer list.
       pickPack((pick) => (pick?.optionId === paid?.optionId ? null : pick));
     },

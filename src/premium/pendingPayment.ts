@@ -1,4 +1,6 @@
+import { DeviceEventEmitter } from 'react-native';
 import { doubtAbout, useDoubtStore } from '../app/doubts';
+import { PAYMENT_ACKNOWLEDGE_SUCCESS_EVENT } from '../app/host/hostEvents';
 import { onReturnToApp } from '../app/host/onReturnToApp';
 import { SUBSCRIPTION_STATUS } from './constants';
 import type { Subscription, SubscriptionData, UpcomingSubscription } from './types';
@@ -36,12 +38,6 @@ export function isPaymentPending(record?: SubscriptionData | null): boolean {
   return !record || !tellsMore(record, purchase.before);
 }
 
-/** The subscription that may be paid. */
-export function findPendingPlan(): string | undefined {
-  const purchase = lastPurchase.read();
-  return purchase?.since ? purchase.subscriptionId : undefined;
-}
-
 export const usePendingPayment = (record?: SubscriptionData | null) =>
   useDoubtStore(() => isPaymentPending(record));
 
@@ -57,6 +53,12 @@ export function onPaymentNews(listener: () => void): () => void {
   return () => {
     for (const stop of stops) stop();
   };
+}
+
+/** Hears of what was paid although nobody was in doubt about it any more. */
+export function onLatePayment(listener: () => void): () => void {
+  const payments = DeviceEventEmitter.addListener(PAYMENT_ACKNOWLEDGE_SUCCESS_EVENT, listener);
+  return () => payments.remove();
 }
 
 type PlanStates = readonly [current: string, upcoming: string];

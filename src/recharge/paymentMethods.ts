@@ -1,4 +1,4 @@
-import { PaymentOptionType } from '../app/constants';
+import { isAndroid, PaymentOptionType } from '../app/constants';
 import type { PaymentMethod, PaymentMethodsData } from './types';
 
 const { APPLE_STORE, GOOGLE_PLAY, RAZORPAY, RAZORPAY_CUSTOM } = PaymentOptionType;
@@ -8,6 +8,11 @@ export const ALL_GATEWAYS = [APPLE_STORE, GOOGLE_PLAY, RAZORPAY, RAZORPAY_CUSTOM
 
 /** Who can take money for us. With a further one the compiler names the places that need to know it. */
 export type Gateway = `${(typeof ALL_GATEWAYS)[number]}`;
+
+/** What this device can pay with. */
+export const AVAILABLE_PAYMENT_METHODS = isAndroid
+  ? [RAZORPAY, RAZORPAY_CUSTOM, GOOGLE_PLAY]
+  : [APPLE_STORE];
 
 /** The ways to pay that we offer. Our own checkout page stands in for the gateway's. */
 export function offeredMethods({

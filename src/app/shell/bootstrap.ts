@@ -15,6 +15,7 @@ import type {
   PlatformLeaderboardConfig,
 } from '../user/types';
 import { useUserStore } from '../user/userStore';
+import { askAboutPayments } from './askAboutPayments';
 
 let newestRun = 0;
 
@@ -47,6 +48,7 @@ export async function bootstrap(): Promise<void> {
   });
   user.setCodePushData(codePushData);
   user.setUserData(userData);
+  askAboutPayments();
 
   const { deviceId, userId, sessionId } = userData;
   useExperimentStore.getState().fetchVariantData(deviceId, userId, sessionId);

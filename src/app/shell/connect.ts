@@ -1,3 +1,4 @@
+import { useOpenOrderStore } from '../../checkout/openOrders';
 import { useVgStore } from '../../gifting/data/store';
 import { connectBalances } from '../analytics/EventModule';
 import { connectAnswers } from '../api/facade';
@@ -21,4 +22,5 @@ export function connect() {
   useExperimentStore.getState();
   useCacheStore.getState();
   useDoubtStore.getState();
+  useOpenOrderStore.getState();
 }

@@ -113,9 +113,9 @@ test('an order is asked about after the sheet has closed, until the coins are th
   await sheet.say('SUCCESS', card);
   sheet.close();
   sheet.refreshPick();
-  await later(10 * 60_000);
+  await later(4 * 60_000);
   const { length } = sheet.asked();
-  await later(10 * 60_000);
+  await later(4 * 60_000);
   expect(sheet.asked()).toHaveLength(length);
 
   network.condition = 'good';
@@ -125,6 +125,23 @@ test('an order is asked about after the sheet has closed, until the coins are th
   expect(sheet.picked()).toBeNull();
   await visitAnotherApp();
   expect(sheet.asked()).toHaveLength(length + 1);
+});
+
+test('a card that is paid with again after ten minutes pays once', async () => {
+  const sheet = openPayment();
+  await orderOnPage(sheet);
+  network.condition = 'offline';
+  await sheet.say('SUCCESS', card);
+  sheet.close();
+  await later(10 * 60_000);
+
+  network.condition = 'good';
+  const next = openNextPayment();
+  await orderOnPage(next);
+  await next.say('SUCCESS', { ...card, razorpay_payment_id: 'payment-2' });
+  expect(next.payment().rechargeStatus).toBe('ACKNOWLEDGE_SUCCESS');
+  await visitAnotherApp();
+  expect(next.coins()).toBe(500);
 });
 
 test('an order is asked about once at a time', async () => {

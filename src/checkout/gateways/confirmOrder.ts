@@ -4,6 +4,8 @@ import { onReturnToApp } from '../../app/host/onReturnToApp';
 import { Status } from '../../ui/status/Status';
 import { PaymentGatewayStatus } from '../enums';
 import { type PaymentContext, sendTransactionStatusEvent } from '../events';
+import { findInHistory } from '../findInHistory';
+import { mayCollect } from '../openOrders';
 import { PaymentsService } from '../service';
 import { type Outcome, UNKNOWN } from '../state';
 import type { CaptureDetails } from '../types';
@@ -47,16 +49,18 @@ export function askNow(order: string): boolean {
 
 /**
  * Has our server confirm that an order was paid; until then a card payment isn't even collected. So
- * this goes on until the server can tell, also when the payment sheet has closed meanwhile.
+ * this goes on until the server can tell, also when the payment sheet has closed meanwhile. A repeat
+ * goes on with what an earlier run has begun.
  */
 export async function confirmOrder(
   purchase: Purchase,
   order: string,
   confirmation: Confirmation,
   hear: (outcome: Outcome) => void,
+  isRepeat = false,
 ): Promise<Outcome> {
   followed.set(order, () => {});
-  const outcome = await follow(purchase, order, confirmation, hear);
+  const outcome = await follow(purchase, order, confirmation, hear, isRepeat);
   followed.delete(order);
   hear(outcome);
   return outcome;
@@ -67,8 +71,9 @@ async function follow(
   order: string,
   confirmation: Confirmation,
   hear: (outcome: Outcome) => void,
+  isRepeat = false,
 ): Promise<Outcome> {
-  for (let time = 0; ; time++) {
+  for (let time = isRepeat ? 1 : 0; ; time++) {
     const reply = isStillTheirs(purchase) && (await ask(purchase, order, confirmation.result));
     // Whoever has logged in meanwhile hears nothing. The buyer may come back.
     if (reply && isStillTheirs(purchase)) {
@@ -77,9 +82,16 @@ async function follow(
         tell({ ...purchase, transactionId: order }, confirmation, reply);
       }
       if (outcome.kind !== 'unknown') return outcome;
+      // Maybe because the earlier run has had its answer on the way.
+      if (isRepeat && isRefusal(reply.httpStatus)) {
+        const found = await findInHistory(purchase, order);
+        if (found.kind === 'paid') return found;
+      }
     }
     hear(UNKNOWN);
     await nextOccasion(order, PAUSES[time]);
+    // The buyer may have paid again since, and once is enough.
+    if (confirmation.collects && !mayCollect(purchase, order)) return UNKNOWN;
   }
 }
 

@@ -1,7 +1,8 @@
 import type { CancelToken } from 'axios';
 import { address } from '../../app/api/address';
 import { facade } from '../../app/api/facade';
-import { BattleType, isAndroid, PaymentOptionType } from '../../app/constants';
+import { BattleType, isAndroid } from '../../app/constants';
+import { AVAILABLE_PAYMENT_METHODS } from '../../recharge/paymentMethods';
 import type {
   PaymentMethodsData,
   RechargeGamificationConfig,
@@ -18,11 +19,6 @@ import type {
   SendGiftParams,
   VideoLeaderboards,
 } from './types';
-
-/** What this device can pay with. */
-export const AVAILABLE_PAYMENT_METHODS = isAndroid
-  ? [PaymentOptionType.RAZORPAY, PaymentOptionType.RAZORPAY_CUSTOM, PaymentOptionType.GOOGLE_PLAY]
-  : [PaymentOptionType.APPLE_STORE];
 
 interface GiftsRequest {
   isFeedVg: boolean;

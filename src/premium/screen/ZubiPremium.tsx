@@ -10,7 +10,7 @@ import { tw } from '../../ui/tw';
 import { EVENTS_NAME, trackZubiPremiumClickEvents } from '../events';
 import { ZubiBlueHub } from '../hub/ZubiBlueHub';
 import { IdCollectionWarningScreen } from '../idProof/IdCollectionWarningScreen';
-import { onPaymentNews } from '../pendingPayment';
+import { onLatePayment, onPaymentNews } from '../pendingPayment';
 import { askAboutPayment } from '../purchase/askAboutPayment';
 import { Body } from '../purchase/Body';
 import { PurchaseSheets } from '../purchase/PurchaseSheets';
@@ -35,12 +35,14 @@ export function ZubiPremium() {
   const hasOnlyStatus = !record && Boolean(status);
   useBackHandler({ registerBackHandler: hasOnlyStatus });
 
-  const { isUnderWay } = purchase;
+  const { isUnderWay, isAtPayment } = purchase;
   useEffect(() => {
-    if (!isUnderWay) return;
+    // The payment screen tells how it went when it is left.
+    if (isAtPayment) return;
+    if (!isUnderWay) return onLatePayment(reload);
     askAboutPayment();
     return onPaymentNews(reload);
-  }, [isUnderWay, reload]);
+  }, [isAtPayment, isUnderWay, reload]);
 
   const [isWarningOpen, setWarningFlag] = useState(false);
   const [showMenu, setShowMenu] = useState(false);

@@ -1,0 +1,26 @@
+import type { Sheet } from './createCheckout';
+import { askNow, confirmOrder } from './gateways/confirmOrder';
+import { inUpiApp } from './gateways/inUpiApp';
+import { ordersToAskAbout } from './openOrders';
+import { settleOrder } from './settleOrder';
+
+/**
+ * Asks about all orders that the user has left in doubt, without a payment sheet. Phones end our app to
+ * make room for a UPI app, and our server hears of a payment there only if somebody asks.
+ */
+export function askAboutOrders(tellSeller: NonNullable<Sheet['tellSeller']>) {
+  for (const { id = '', purchase, confirmation } of ordersToAskAbout()) {
+    if (!confirmation || inUpiApp.has(id) || askNow(id)) continue;
+    confirmOrder(
+      purchase,
+      id,
+      confirmation,
+      (outcome) => {
+        settleOrder(purchase, id, outcome);
+        if (outcome.kind === 'unknown') return;
+        tellSeller(purchase.commonBodyData?.entityId, outcome.kind === 'paid');
+      },
+      true,
+    );
+  }
+}

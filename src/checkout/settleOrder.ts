@@ -1,0 +1,45 @@
+import { DeviceEventEmitter } from 'react-native';
+import { PAYMENT_ACKNOWLEDGE_SUCCESS_EVENT } from '../app/host/hostEvents';
+import type { RechargeOption } from '../app/rechargeOption';
+import { countCoins } from '../gifting/data/countCoins';
+import { PaymentGatewayStatus } from './enums';
+import type { Purchase } from './gateways/Purchase';
+import { endOpenOrder, freeOpenOrder } from './openOrders';
+import { type CheckoutAction, type CheckoutState, isRunning, type Outcome } from './state';
+
+/** The payment of a sheet, as far as news of orders concern it. */
+export interface SheetPayment {
+  getState: () => CheckoutState;
+  dispatch: (action: CheckoutAction) => void;
+  /** The pack is paid for, and nobody is paying for another. */
+  onPaid: (pack: RechargeOption | null) => void;
+}
+
+/** The payments of all open sheets. Who has left one may be paying in another, or have come back. */
+export const openPayments = new Set<SheetPayment>();
+
+/** Tells what has become of an order to whoever waits for it, besides the one who has asked. */
+export function settleOrder(
+  paid: Purchase,
+  order: string | undefined,
+  outcome: Outcome,
+  asker?: SheetPayment,
+) {
+  if (outcome.kind === 'paid') endOpenOrder(paid, order);
+  if (isUnpaid(outcome)) freeOpenOrder(paid, order);
+  const concerned = new Set(asker && [asker]);
+  for (const payment of openPayments) {
+    if (order && payment.getState().currentOrder === order) concerned.add(payment);
+  }
+  for (const { dispatch } of concerned) dispatch({ type: 'settle', order, outcome });
+
+  if (outcome.kind !== 'paid') return;
+  countCoins();
+  if ([...openPayments].some(({ getState }) => isRunning(getState()))) return;
+  DeviceEventEmitter.emit(PAYMENT_ACKNOWLEDGE_SUCCESS_EVENT);
+  for (const { onPaid } of concerned) onPaid(paid.pack);
+}
+
+/** The app store may have the money although the host couldn't tell our server of it. */
+const isUnpaid = (outcome: Outcome) =>
+  outcome.kind === 'failed' && outcome.rechargeStatus !== PaymentGatewayStatus.ACKNOWLEDGE_FAILURE;
