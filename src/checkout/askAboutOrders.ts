@@ -1,4 +1,4 @@
-import type { Sheet } from './createCheckout';
+import { setMayBePaid } from '../premium/pendingPayment';
 import { askNow, confirmOrder } from './gateways/confirmOrder';
 import { inUpiApp } from './gateways/inUpiApp';
 import { ordersToAskAbout } from './openOrders';
@@ -8,7 +8,7 @@ import { settleOrder } from './settleOrder';
  * Asks about all orders that the user has left in doubt, without a payment sheet. Phones end our app to
  * make room for a UPI app, and our server hears of a payment there only if somebody asks.
  */
-export function askAboutOrders(tellSeller: NonNullable<Sheet['tellSeller']>) {
+export function askAboutOrders() {
   for (const { id = '', purchase, confirmation } of ordersToAskAbout()) {
     if (!confirmation || inUpiApp.has(id) || askNow(id)) continue;
     confirmOrder(
@@ -18,7 +18,8 @@ export function askAboutOrders(tellSeller: NonNullable<Sheet['tellSeller']>) {
       (outcome) => {
         settleOrder(purchase, id, outcome);
         if (outcome.kind === 'unknown') return;
-        tellSeller(purchase.commonBodyData?.entityId, outcome.kind === 'paid');
+        // No sheet tells it whoever sells plans.
+        setMayBePaid(purchase.commonBodyData?.entityId, outcome.kind === 'paid');
       },
       true,
     );

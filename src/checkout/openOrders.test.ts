@@ -79,7 +79,7 @@ test('a sheet hears the answer to a question that was asked without one', async 
   inUpiApp.clear();
 
   network.condition = 'answer lost';
-  askAboutOrders(() => {});
+  askAboutOrders();
   await later();
   const next = openNextPayment();
   expect(next.payment()).toMatchObject(IN_DOUBT);

@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { askAboutPayments } from '../../checkout/askAboutPayments';
 import { codepushLabel } from '../config';
 import { ErrorHandler } from '../errors/ErrorHandler';
 import { useExperimentStore } from '../experiments/experimentStore';
@@ -15,7 +16,6 @@ import type {
   PlatformLeaderboardConfig,
 } from '../user/types';
 import { useUserStore } from '../user/userStore';
-import { askAboutPayments } from './askAboutPayments';
 
 let newestRun = 0;
 

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useBackCloses } from '../../app/router/useBackCloses';
 import { useBackHandler } from '../../app/router/useBackHandler';
+import { askAboutPayments } from '../../checkout/askAboutPayments';
 import { LoadingScreen } from '../../ui/LoadingScreen';
 import { MemberErrorScreen } from '../../ui/MemberErrorScreen';
 import { BlackPage } from '../../ui/shells/BlackPage';
@@ -11,7 +12,6 @@ import { EVENTS_NAME, trackZubiPremiumClickEvents } from '../events';
 import { ZubiBlueHub } from '../hub/ZubiBlueHub';
 import { IdCollectionWarningScreen } from '../idProof/IdCollectionWarningScreen';
 import { onLatePayment, onPaymentNews } from '../pendingPayment';
-import { askAboutPayment } from '../purchase/askAboutPayment';
 import { Body } from '../purchase/Body';
 import { PurchaseSheets } from '../purchase/PurchaseSheets';
 import { usePurchase } from '../purchase/usePurchase';
@@ -40,7 +40,7 @@ export function ZubiPremium() {
     // The payment screen tells how it went when it is left.
     if (isAtPayment) return;
     if (!isUnderWay) return onLatePayment(reload);
-    askAboutPayment();
+    askAboutPayments();
     return onPaymentNews(reload);
   }, [isAtPayment, isUnderWay, reload]);
 
