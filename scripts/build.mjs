@@ -1,7 +1,7 @@
-// Makes the two script bundles that the host apps ship, and their bytecode. The maps that read error
-// reports stand apart: they stay here.
+// Makes the bytecode of both platforms, which the host apps ship. The maps that read error reports
+// stand apart: they stay here.
 import { execFileSync } from 'node:child_process';
-import { mkdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { mkdirSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -69,6 +69,7 @@ if (process.argv[1] === fileURLToPath(import.meta.url)) {
     const script = await bundle(platform);
     const bytecode = compile(script.file);
     keepMap(platform, script, bytecode);
+    renameSync(bytecode.file, script.file);
     console.log(`${platform}: script ${script.bytes} bytes, bytecode ${bytecode.bytes} bytes`);
   }
   await warnOfSimulator();
