@@ -37,8 +37,10 @@ export default {
     await page.getByPlaceholder('Mobile Number').pressSequentially('17123456789');
     await seesWayOn();
     await creator.press('Next');
-    await page.getByPlaceholder('Enter OTP...').fill('123455');
+    const code = page.getByPlaceholder('Enter OTP...');
+    await code.fill('123455');
     await creator.sees('This is not the code that we sent');
+    await code.fill('12345');
     await seesWayOn();
   },
 };

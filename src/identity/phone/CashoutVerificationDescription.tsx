@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { KeyboardAvoidingView, ScrollView, Text } from 'react-native';
 import { isNotchIphone } from '../../app/device';
 import { translate } from '../../app/texts';
@@ -23,6 +24,7 @@ export function CashoutVerificationDescription({
   openBottomSheet,
 }: CashoutVerificationDescriptionProps) {
   const { step } = check;
+  const page = useRef<ScrollView>(null);
   const isWaiting = step.kind === 'asking' || (step.kind === 'code' && step.sent.length > 0);
 
   return (
@@ -32,6 +34,9 @@ export function CashoutVerificationDescription({
       style={tw.style('flex-1')}
     >
       <ScrollView
+        ref={page}
+        // The way on stands at the end, which a small phone's keyboard would cover.
+        onContentSizeChange={() => page.current?.scrollToEnd({ animated: false })}
         keyboardShouldPersistTaps="handled"
         bounces={false}
         contentContainerStyle={tw.style('grow p-4')}

@@ -41,7 +41,8 @@ export function NumberRow({
         keyboardType="number-pad"
         editable={!isLocked}
         style="flex-3"
-        inputStyle="text-xl"
+        // Beside "Edit" a small phone has room for ten large digits, and the last ones matter, too.
+        inputStyle={isLocked && number.length > 10 ? 'text-sm' : 'text-xl'}
         Suffix={
           isLocked && (
             <Button

@@ -1,4 +1,4 @@
-import { outcomeOf, statusOf } from '../../app/api/outcome';
+import { mayHaveActed, statusOf } from '../../app/api/outcome';
 import { serverMessage } from '../../app/api/serverMessage';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { readJson } from '../../app/json';
@@ -63,7 +63,7 @@ async function verifyCode(
     return success ? { type: 'verified', phone } : { type: 'not verified', phone, code };
   } catch (failure) {
     report('Error while Verifying otp', failure);
-    if (outcomeOf(failure) === 'unknown' && (await mayCashOut(flow))) {
+    if (mayHaveActed(failure) && (await mayCashOut(flow))) {
       return { type: 'verified', phone };
     }
     // Nobody knows whether the code was right, so it can be sent again.

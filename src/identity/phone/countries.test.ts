@@ -3,7 +3,6 @@ import {
   getFlagForCountryISOCode,
   readPhoneNumber,
   searchCountries,
-  validatePhoneNumber,
 } from './countries';
 
 test('a search keeps the groups in which a name has the text', () => {
@@ -29,28 +28,34 @@ test.each([
 });
 
 test.each([
-  ['', '91', true],
-  ['980000000', '91', false],
-  ['9800000000', '91', true],
-  ['1234', '880', false],
-  ['12345', '880', true],
-])('"%s" with +%s may be typed: %p', (number, areaCode, isValid) => {
-  expect(validatePhoneNumber(number, areaCode)).toBe(isValid ? '' : 'Invalid Phone Number');
-});
-
-test.each([
   ['98000 00001', '91', '9800000001'],
   ['09800000001', '91', '9800000001'],
   ['+91 98000-00001', '91', '9800000001'],
   ['0091 (0) 98000 00001', '91', '9800000001'],
-  // Numbers that are still being typed, or begin like a calling code.
-  ['0', '91', ''],
-  ['91 980', '91', '91980'],
-  ['9198000001', '91', '9198000001'],
-  ['0612', '39', '0612'],
+  ['919123456789', '91', '9123456789'],
+  ['9123456789', '91', '9123456789'],
   ['+880 1712-345678', '880', '1712345678'],
   ['01712345678', '880', '1712345678'],
-  ['123456789012', '91', '123456789012'],
-])('"%s" after +%s is %s', (text, areaCode, digits) => {
-  expect(readPhoneNumber(text, areaCode)).toBe(digits);
+  ['8801712345678', '880', '1712345678'],
+  // Numbers abroad have many lengths, and may begin with a 0 or like their calling code.
+  ['12345', '880', '12345'],
+  ['0612345678', '39', '0612345678'],
+  ['55 99999 9999', '55', '55999999999'],
+  ['123456789012', '880', '123456789012'],
+])('"%s" in the country +%s is %s', (text, areaCode, number) => {
+  expect(readPhoneNumber(text, areaCode)).toBe(number);
+});
+
+test.each([
+  ['', '91'],
+  ['980000000', '91'],
+  ['0980000000', '91'],
+  ['91980000000', '91'],
+  ['98000000012', '91'],
+  ['+65 9123 4567', '91'],
+  ['0065 9123 4567', '91'],
+  ['1234', '880'],
+  ['1234567890123', '880'],
+])('"%s" is no number in the country +%s', (text, areaCode) => {
+  expect(readPhoneNumber(text, areaCode)).toBe('');
 });

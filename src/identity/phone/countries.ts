@@ -12,17 +12,7 @@ export interface CountryGroup {
   countries: Country[];
 }
 
-/** Without the calling code. */
-export const NUMBER_LENGTH = 10;
-
-/** The calling code. */
-export const IndianCountryCode = 91;
-
-export const IndiaCountryData: Country = {
-  name: 'India',
-  areaCode: `${IndianCountryCode}`,
-  isoCode: 'IN',
-};
+export const IndiaCountryData: Country = { name: 'India', areaCode: '91', isoCode: 'IN' };
 
 /** The countries that have the text in their name, in their groups. An editor may leave fields empty. */
 export function searchCountries(groups: CountryGroup[], text: string): CountryGroup[] {
@@ -46,26 +36,38 @@ export function getFlagForCountryISOCode(isoCode: string): string {
   return String.fromCodePoint(...signs);
 }
 
+const isIndian = (areaCode: string) => areaCode === IndiaCountryData.areaCode;
+
+/** With the calling code, no number in the world has more digits. */
+const MOST_DIGITS = 15;
+
+const isWhole = (digits: string, areaCode: string) =>
+  isIndian(areaCode)
+    ? /^[1-9]\d{9}$/.test(digits)
+    : digits.length >= 5 && areaCode.length + digits.length <= MOST_DIGITS;
+
 /**
- * The digits of a number, also of one that is still being typed. Many people write the calling code or
- * a 0 in front of it: "+91 98000 00001", "09800000001".
+ * The number without its calling code, or "" while the text is none of that country. Nothing is cut
+ * off at the end: what is left could be somebody else's. Many people write the calling code or a 0 in
+ * front: "+91 98000 00001", "09800000001".
  */
 export function readPhoneNumber(text: string, areaCode: string): string {
-  const isIndian = Number(areaCode) === IndianCountryCode;
-  let digits = '';
-  let rest = text.replace(/\D/g, '');
-  while (rest !== digits) {
-    digits = rest;
-    const isTooLong = digits.length > NUMBER_LENGTH;
-    // Some numbers abroad begin with a 0, ours never do.
-    if (digits.startsWith('0') && (isTooLong || isIndian)) rest = digits.slice(1);
-    else if (isTooLong && digits.startsWith(areaCode)) rest = digits.slice(areaCode.length);
+  let digits = text.replace(/\D/g, '');
+  if (/^\D*(\+|00)/.test(text)) {
+    digits = digits.replace(/^00/, '');
+    if (!digits.startsWith(areaCode)) return '';
+    digits = digits.slice(areaCode.length);
   }
-  return digits;
+  for (const prefix of ['0', areaCode, '0']) {
+    // A shorter rest means that the number itself begins like that.
+    const isInFront = digits.startsWith(prefix) && digits.length - prefix.length >= 10;
+    if (isInFront) digits = digits.slice(prefix.length);
+  }
+  return isWhole(digits, areaCode) ? digits : '';
 }
 
-/** What is wrong with a number that is being typed, or "". Numbers abroad may be shorter than ours. */
-export function validatePhoneNumber(phoneNumber: string, areaCode: string): string {
-  const leastLength = Number(areaCode) === IndianCountryCode ? NUMBER_LENGTH : 5;
-  return phoneNumber && phoneNumber.length < leastLength ? 'Invalid Phone Number' : '';
+/** Whether no digit can follow. After "91" it may have been the calling code, and abroad nobody knows. */
+export function isSurelyComplete(text: string, areaCode: string): boolean {
+  const number = readPhoneNumber(text, areaCode);
+  return isIndian(areaCode) && !!number && !number.startsWith(areaCode);
 }

@@ -88,13 +88,14 @@ test('what has failed can be sent again with the round button', async () => {
 });
 
 test.each([
-  ['a cash-out learns that the number is verified', 'CASH_OUT', 'Linked successful'],
-  ['a purchase can’t, and the code is sent again', 'CASH_IN_IOS', 'Something went wrong.'],
-])('when the answer to a code gets lost, %s', async (_, flowScreen, text) => {
+  ['answer lost', 'a cash-out learns that the number is verified', 'CASH_OUT', 'Linked successful'],
+  ['failing late', 'a cash-out learns it, too', 'CASH_OUT', 'Linked successful'],
+  ['answer lost', 'a purchase can’t, and sends it again', 'CASH_IN_IOS', 'Something went wrong.'],
+] as const)('after a right code and "%s", %s', async (condition, _, flowScreen, text) => {
   await openScreen('Phone check', { routeState: { flowScreen } });
   typeNumber('9800000001');
   await settle();
-  network.condition = 'answer lost';
+  network.condition = condition;
   typeCode('123456');
   await settle();
   expect(screen.getByText(text)).toBeOnTheScreen();

@@ -19,9 +19,11 @@ function play(moves: Move[], start = START) {
 
 const NOW = 1_000_000;
 const number = (text: string): Move => ({ type: 'type number', number: text });
+const digitByDigit = (text: string) => [...text].map((_, i) => number(text.slice(0, i + 1)));
 const code = (text: string): Move => ({ type: 'type code', code: text });
 const goOn: Move = { type: 'go on' };
 const edit: Move = { type: 'edit' };
+const toIndia: Move = { type: 'pick country', country: IndiaCountryData };
 const toBangladesh: Move = {
   type: 'pick country',
   country: { name: 'Bangladesh', areaCode: '880', isoCode: 'BD' },
@@ -48,12 +50,38 @@ test('a whole number is locked, looked up and sent a code', () => {
   expect(state).toMatchObject({ number: '9800000001', step: { kind: 'asking' } });
 });
 
-test('the same number may be written in many ways, but a digit too many makes no other one', () => {
-  const pasted = play([number('+91 98000 00001')]);
-  expect(pasted.asked).toEqual(['is free 919800000001']);
-  const corrected = play([edit, number('98000700001')], pasted.state);
-  expect(corrected).toMatchObject({ asked: [], state: { number: '9800000001' } });
-  expect(play([number('98000000012')]).asked).toEqual(['is free 919800000001']);
+test.each([
+  ['9800000001', ['9800000001']],
+  ['09800000001', ['9800000001']],
+  ['919800000001', ['9800000001']],
+  ['+919800000001', ['9800000001']],
+  ['00919800000001', ['9800000001']],
+  // It may be the calling code and eight digits.
+  ['9123456789', []],
+])('"%s", typed digit by digit, goes by itself as %j', (text, sent) => {
+  const { asked, state } = play(digitByDigit(text));
+  expect(asked).toEqual(sent.map((phone) => `is free 91${phone}`));
+  if (!sent.length) expect(play([goOn, goOn], state).asked).toEqual([`is free 91${text}`]);
+});
+
+test.each([
+  ['a digit too many', [number('98000000012')], 'Invalid Phone Number'],
+  ['nine digits from abroad', [toBangladesh, number('171234567'), toIndia], 'Invalid Phone Number'],
+  ['another country’s calling code', [number('+8801712345678')], 'Invalid Phone Number'],
+  ['a number that is shortened to ten digits', [number('91987654321'), number('9987654321')], ''],
+  ['an old number that a keyboard tells again', [...ASKED, edit, number('9800000001')], ''],
+])('%s asks nothing of the servers', (_, moves, error) => {
+  const last = moves.at(-1) as Move;
+  const { asked, state, step } = play([last], play(moves.slice(0, -1)).state);
+  expect(asked).toEqual([]);
+  expect(step).toEqual({ kind: 'typing', error });
+  expect(canGoOn(state)).toBe(!error);
+});
+
+test.each(['171234567', '17123456789'])('%s from abroad goes with the button', (text) => {
+  const { asked, state } = play([toBangladesh, ...digitByDigit(text)]);
+  expect(asked).toEqual([]);
+  expect(play([goOn], state).asked).toEqual([`is free 880${text}`]);
 });
 
 test.each<[string, Move[], string[], object]>([
@@ -99,7 +127,7 @@ test.each<[string, Move[], string[], object]>([
 
 test.each([
   ['Edit', edit],
-  ['Edit and the same number', edit, number('9800000001')],
+  ['Edit and the same number', edit, goOn],
   ['another country', toBangladesh],
 ])('after "%s" no answer counts that was asked for before', (_, ...moves) => {
   const { step } = withCodeField;
@@ -135,10 +163,14 @@ test('another code can be sent after half a minute, once', () => {
   expect(step).toMatchObject({ kind: 'code', error: 'Sorry' });
 });
 
-test('another country makes another number, which is asked about unless it is being typed', () => {
-  expect(play([toBangladesh], withCodeField).asked).toEqual(['is free 8809800000001']);
-  expect(play([edit, toBangladesh], withCodeField).asked).toEqual([]);
-  const samePlace: Move = { type: 'pick country', country: IndiaCountryData };
-  expect(play([samePlace], withCodeField)).toMatchObject({ asked: [], step: { kind: 'code' } });
-  expect(play([number('98000'), toBangladesh]).step).toEqual({ kind: 'typing', error: '' });
+test('another country makes another number, which waits for the button', () => {
+  const moved = play([toBangladesh], withCodeField);
+  expect(moved).toMatchObject({ asked: [], step: { kind: 'typing', error: '' } });
+  expect(play([goOn], moved.state).asked).toEqual(['is free 8809800000001']);
+  expect(play([toIndia], withCodeField)).toMatchObject({ asked: [], step: { kind: 'code' } });
+  const pasted = play([number('+880 1712-345678'), toBangladesh, goOn]);
+  expect(pasted).toMatchObject({
+    asked: ['is free 8801712345678'],
+    state: { number: '1712345678' },
+  });
 });

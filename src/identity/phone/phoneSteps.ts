@@ -1,10 +1,4 @@
-import {
-  type Country,
-  IndiaCountryData,
-  NUMBER_LENGTH,
-  readPhoneNumber,
-  validatePhoneNumber,
-} from './countries';
+import { type Country, IndiaCountryData, isSurelyComplete, readPhoneNumber } from './countries';
 
 export const CODE_LENGTH = 6;
 
@@ -46,6 +40,7 @@ export type Question =
 
 export interface PhoneCheck {
   country: Country;
+  /** As it was typed. Once the servers are asked, as they know it, without the calling code. */
   number: string;
   code: string;
   /** When another code can be sent, in milliseconds since 1970; 0 once that moment has come. */
@@ -83,7 +78,8 @@ export const START: PhoneCheck = {
 };
 
 /** Whether the round button has something to send. */
-export function canGoOn({ step, code }: PhoneCheck): boolean {
+export function canGoOn({ country, number, step, code }: PhoneCheck): boolean {
+  if (step.kind === 'typing') return !!readPhoneNumber(number, country.areaCode);
   if (step.kind === 'code') return !!code && !step.isRefused && !step.sent.includes(code);
   return step.kind === 'no code' && step.canAskAgain;
 }
@@ -97,19 +93,19 @@ export function reducer(before: PhoneCheck, action: PhoneAction): PhoneCheck {
   }
   switch (action.type) {
     case 'type number': {
-      // The field is locked, but a thumb may have been quicker.
-      if (step.kind !== 'typing') return state;
-      const digits = readPhoneNumber(action.number, state.country.areaCode);
-      // Cut off at the end, a whole number with one more digit in it would be somebody else's.
-      const isFull = state.number.length === NUMBER_LENGTH;
-      if (isFull && digits.length > NUMBER_LENGTH) return state;
-      const typed = { ...state, number: digits.slice(0, NUMBER_LENGTH) };
-      return typed.number.length === NUMBER_LENGTH ? askAbout(typed) : validate(typed);
+      const { number } = action;
+      // The field is locked, but a thumb may have been quicker. Some keyboards tell the same text twice.
+      if (step.kind !== 'typing' || number === state.number) return state;
+      const typed = { ...state, number };
+      // Whoever takes digits away may not be done with it.
+      const isShortened = number.length < state.number.length;
+      return !isShortened && isSurelyComplete(number, state.country.areaCode)
+        ? askAbout(typed)
+        : validate(typed);
     }
     case 'pick country': {
       const moved = { ...state, country: action.country };
-      if (moved.country.areaCode === state.country.areaCode) return moved;
-      return step.kind === 'typing' ? validate(moved) : askAbout(moved);
+      return moved.country.areaCode === state.country.areaCode ? moved : validate(moved);
     }
     case 'edit': {
       const error = step.kind === 'no code' ? step.error : '';
@@ -135,14 +131,16 @@ export function reducer(before: PhoneCheck, action: PhoneAction): PhoneCheck {
 }
 
 function validate(state: PhoneCheck): PhoneCheck {
-  const error = validatePhoneNumber(state.number, state.country.areaCode);
-  return { ...state, step: { kind: 'typing', error } };
+  const { number, country } = state;
+  const isWrong = number && !readPhoneNumber(number, country.areaCode);
+  return { ...state, step: { kind: 'typing', error: isWrong ? 'Invalid Phone Number' : '' } };
 }
 
 function askAbout(state: PhoneCheck): PhoneCheck {
   const { areaCode } = state.country;
-  const phone = { areaCode, phoneNo: areaCode + state.number };
-  return { ...state, step: { kind: 'asking', phone }, question: { ask: 'is free', phone } };
+  const number = readPhoneNumber(state.number, areaCode);
+  const phone = { areaCode, phoneNo: areaCode + number };
+  return { ...state, number, step: { kind: 'asking', phone }, question: { ask: 'is free', phone } };
 }
 
 const sendCode = (state: PhoneCheck, phone: Phone, now: number): PhoneCheck => ({
