@@ -5,8 +5,7 @@ import { checkout, orders } from '../../simulator/api/payments';
 import { openScreen } from '../../simulator/host/openScreen';
 import { restart } from '../../simulator/host/restart';
 import { users } from '../../simulator/host/users';
-import type { Confirmation } from './gateways/confirmOrder';
-import type { Purchase } from './gateways/Purchase';
+import type { Confirmation, Purchase } from './gateways/Purchase';
 import { keepOpenOrder, useOpenOrderStore } from './openOrders';
 
 const MINUTE = 60_000;

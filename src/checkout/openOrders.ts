@@ -1,8 +1,7 @@
 import { isOver } from '../app/doubts';
 import { configurePersistentStore } from '../app/storage/persistentStore';
 import { getUserId } from '../app/user/identity';
-import type { Confirmation } from './gateways/confirmOrder';
-import type { Purchase } from './gateways/Purchase';
+import type { Confirmation, Purchase } from './gateways/Purchase';
 
 // Orders whose money may have moved. For ten minutes the buyer finds such an order again wherever the
 // same is sold: in another sheet, after another login, and in the next run of the app. Whether it was

@@ -17,3 +17,20 @@ export interface Purchase extends PaymentContext, Pick<PaymentData, 'commonBodyD
 
 /** Nobody's order may be asked for, or paid, in another user's name. */
 export const isStillTheirs = ({ userId }: Purchase) => getUserId() === userId;
+
+/** How our server is asked whether an order was paid. */
+export interface Confirmation {
+  /** What the checkout page or the UPI app has come to. */
+  result: object;
+  /** The page's gateway, for analytics. */
+  method: string;
+  /** Begins the report of a failure. */
+  failureText: string;
+  /**
+   * Our question is what collects the money, so when it is refused nobody has paid. A UPI app has
+   * taken the money by then.
+   */
+  collects: boolean;
+  /** The page has told of a failure. Only our server can know better, so its silence changes nothing. */
+  hasFailed?: boolean;
+}

@@ -9,28 +9,12 @@ import { mayCollect } from '../openOrders';
 import { PaymentsService } from '../service';
 import { type Outcome, UNKNOWN } from '../state';
 import type { CaptureDetails } from '../types';
-import { isStillTheirs, type Purchase } from './Purchase';
+import { type Confirmation, isStillTheirs, type Purchase } from './Purchase';
 
 const { PAYMENT_FAILURE, ACKNOWLEDGE_GATEWAY_FAILURE } = PaymentGatewayStatus;
 
 /** Seconds between the questions about an order. After the last one only a return to the app asks. */
 const PAUSES = [2, 5, 15, 45];
-
-export interface Confirmation {
-  /** What the checkout page or the UPI app has come to. */
-  result: object;
-  /** The page's gateway, for analytics. */
-  method: string;
-  /** Begins the report of a failure. */
-  failureText: string;
-  /**
-   * Our question is what collects the money, so when it is refused nobody has paid. A UPI app has
-   * taken the money by then.
-   */
-  collects: boolean;
-  /** The page has told of a failure. Only our server can know better, so its silence changes nothing. */
-  hasFailed?: boolean;
-}
 
 /** What the server says of an order, or the status with which it says nothing. */
 interface Reply {

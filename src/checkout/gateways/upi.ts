@@ -9,8 +9,8 @@ import { endOpenOrder, keepOpenOrder } from '../openOrders';
 import type { Outcome } from '../state';
 import type { CheckoutPageMessage } from '../types';
 import { getIosUpiIntentAppFromPackageName, validateUpiDeeplink } from '../upiApps';
-import type { Confirmation } from './confirmOrder';
 import { inUpiApp } from './inUpiApp';
+import type { Confirmation } from './Purchase';
 import { readFailure } from './storePurchase';
 
 type PageData = NonNullable<CheckoutPageMessage['postMessageData']>;
