@@ -1,7 +1,7 @@
 import { setMayBePaid } from '../premium/pendingPayment';
 import { askNow, confirmOrder } from './gateways/confirmOrder';
 import { inUpiApp } from './gateways/inUpiApp';
-import { ordersToAskAbout } from './openOrders';
+import { findOpenOrder, ordersToAskAbout } from './openOrders';
 import { settleOrder } from './settleOrder';
 
 /**
@@ -17,9 +17,10 @@ export function askAboutOrders() {
       confirmation,
       (outcome) => {
         settleOrder(purchase, id, outcome);
-        if (outcome.kind === 'unknown') return;
-        // No sheet tells it whoever sells plans.
-        setMayBePaid(purchase.commonBodyData?.entityId, outcome.kind === 'paid');
+        // No sheet tells it whoever sells plans. Another order for the same one may be in doubt.
+        if (outcome.kind === 'failed' && !findOpenOrder(purchase)) {
+          setMayBePaid(purchase.commonBodyData?.entityId, false);
+        }
       },
       true,
     );

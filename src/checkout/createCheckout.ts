@@ -144,7 +144,8 @@ export function createCheckout(sheet: { readonly current: Sheet }) {
     open() {
       isOpen = true;
       openPayments.add(payment);
-      if (left) ask(left.purchase, left.id, left.confirmation, true);
+      if (left?.news) settle(left.purchase, left.id, left.news);
+      else if (left) ask(left.purchase, left.id, left.confirmation, true);
       return () => {
         isOpen = false;
         openPayments.delete(payment);

@@ -1,4 +1,5 @@
 import { network } from '../../simulator/api/network';
+import { orders } from '../../simulator/api/payments';
 import { answer } from '../../simulator/api/server';
 import { host } from '../../simulator/host/host';
 import {
@@ -8,8 +9,12 @@ import {
   openPayment,
   orderOnPage,
 } from '../../simulator/host/openPayment';
+import { users } from '../../simulator/host/users';
+import { beginPurchase, isPaymentPending, setMayBePaid } from '../premium/pendingPayment';
 import { askAboutOrders } from './askAboutOrders';
 import { inUpiApp } from './gateways/inUpiApp';
+import type { Purchase } from './gateways/Purchase';
+import { endOpenOrder, keepOpenOrder } from './openOrders';
 
 const MINUTE = 60_000;
 const IN_DOUBT = { rechargeStatus: 'ACKNOWLEDGE_PROCESSING', isUnsettled: true };
@@ -88,6 +93,48 @@ test('a sheet hears the answer to a question that was asked without one', async 
   expect(next.payment()).toMatchObject({ rechargeStatus: 'ACKNOWLEDGE_SUCCESS' });
   expect(next.acknowledged).toHaveBeenCalledTimes(1);
   expect(next.picked()).toBeNull();
+});
+
+test('what was paid after the sheet had closed is told by the next one, not sold again', async () => {
+  const rechargeOption = { optionId: 'spot', virtualAmount: 0, amount: 199 };
+  const commonBodyData = { entity: 'SPOT', entityId: 'video-1' };
+  const promotion = { hasPack: false, paymentData: { rechargeOption, commonBodyData } };
+  for (const settings of [promotion, {}]) {
+    const sheet = openPayment(settings);
+    await orderOnPage(sheet);
+    network.condition = 'answer lost';
+    await sheet.say('SUCCESS', { razorpay_payment_id: 'payment-1' });
+    sheet.close();
+    network.condition = 'good';
+    await later(MINUTE);
+
+    for (const rechargeStatus of ['ACKNOWLEDGE_SUCCESS', 'UNINITIATED']) {
+      const next = openNextPayment(settings);
+      await later();
+      expect(next.payment()).toMatchObject({ rechargeStatus });
+      next.close();
+    }
+  }
+});
+
+test('a plan stays blocked while another order for it is in doubt', async () => {
+  const commonBodyData = { entity: 'ZUBI_PREMIUM', entityId: 'plan-1' };
+  openPayment().close();
+  beginPurchase('plan-1', {});
+  setMayBePaid('plan-1', true);
+  const { userId } = users.asha;
+  const purchase = { userId, pack: null, commonBodyData } as Partial<Purchase> as Purchase;
+  const confirmation = { result: {}, method: 'RZPCT', failureText: '', collects: false };
+  orders.unpaid = { owner: 'asha', coins: 0, isCredited: false, asked: 0 };
+  keepOpenOrder(purchase, 'unpaid', confirmation);
+  keepOpenOrder(purchase, 'unknown');
+  askAboutOrders();
+  await later();
+  expect(isPaymentPending()).toBe(true);
+  endOpenOrder(purchase, 'unknown');
+  askAboutOrders();
+  await later();
+  expect(isPaymentPending()).toBe(false);
 });
 
 test('coins that have come from the store meanwhile end the doubt', async () => {

@@ -1,7 +1,8 @@
-import { isOver } from '../app/doubts';
+import { isOver, PATIENCE } from '../app/doubts';
 import { configurePersistentStore } from '../app/storage/persistentStore';
 import { getUserId } from '../app/user/identity';
 import type { Confirmation, Purchase } from './gateways/Purchase';
+import type { Outcome } from './state';
 
 // Orders whose money may have moved. For ten minutes the buyer finds such an order again wherever the
 // same is sold: in another sheet, after another login, and in the next run of the app. Whether it was
@@ -15,6 +16,8 @@ interface OpenOrder {
   confirmation?: Confirmation;
   /** It wasn't paid when the server was asked last, so it stands in nobody's way. */
   isFree?: boolean;
+  /** It was paid, and no sheet has told the buyer so. */
+  news?: Outcome;
 }
 
 /** Whoever has opened a UPI app doesn't pay there days later. */
@@ -44,8 +47,10 @@ function goodsOf({ pack, commonBodyData }: Wanted) {
 /** The user's own one that stands in the way of this purchase. */
 export const findOpenOrder = (wanted: Wanted) =>
   all().findLast(
-    ({ since, purchase, isFree }) =>
+    ({ since, purchase, isFree, news }) =>
       !isFree &&
+      // Coins that have come stand in the wallet, and the buyer may want other ones, too.
+      !(news && purchase.pack?.virtualAmount && purchase.pack.optionId !== wanted.pack?.optionId) &&
       !isOver(since) &&
       purchase.userId === getUserId() &&
       goodsOf(purchase) === goodsOf(wanted),
@@ -82,6 +87,12 @@ export function freeOpenOrder(purchase: Purchase, id?: string) {
   write(all().map((other) => (other === order ? { ...order, isFree: true } : other)));
 }
 
+/** Whoever opens a sheet for the same next, hears it there instead of paying again. */
+export function keepNews(purchase: Purchase, id: string | undefined, news: Outcome) {
+  const isSame = isOrder(purchase, id);
+  write([...all().filter((order) => !isSame(order)), { since: Date.now(), id, purchase, news }]);
+}
+
 /** Whether a question that collects the money may still be asked. Later the buyer may have paid again. */
 export function mayCollect(purchase: Purchase, id: string): boolean {
   const order = all().find(isOrder(purchase, id));
@@ -90,7 +101,7 @@ export function mayCollect(purchase: Purchase, id: string): boolean {
 
 /** Those of the user that a new run, or a login, has to ask about. */
 export function ordersToAskAbout(): OpenOrder[] {
-  const recent = all().filter(({ since }) => !isOver(since, LIFE));
+  const recent = all().filter(({ since, news }) => !isOver(since, news ? PATIENCE : LIFE));
   if (recent.length < all().length) write(recent);
   return recent.filter(
     ({ id, since, purchase, confirmation }) =>

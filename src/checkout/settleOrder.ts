@@ -2,9 +2,10 @@ import { DeviceEventEmitter } from 'react-native';
 import { PAYMENT_ACKNOWLEDGE_SUCCESS_EVENT } from '../app/host/hostEvents';
 import type { RechargeOption } from '../app/rechargeOption';
 import { countCoins } from '../gifting/data/countCoins';
+import { setPaid } from '../premium/pendingPayment';
 import { PaymentGatewayStatus } from './enums';
 import type { Purchase } from './gateways/Purchase';
-import { endOpenOrder, freeOpenOrder } from './openOrders';
+import { endOpenOrder, freeOpenOrder, keepNews } from './openOrders';
 import { type CheckoutAction, type CheckoutState, isRunning, type Outcome } from './state';
 
 /** The payment of a sheet, as far as news of orders concern it. */
@@ -25,7 +26,6 @@ export function settleOrder(
   outcome: Outcome,
   asker?: SheetPayment,
 ) {
-  if (outcome.kind === 'paid') endOpenOrder(paid, order);
   if (isUnpaid(outcome)) freeOpenOrder(paid, order);
   const concerned = new Set(asker && [asker]);
   for (const payment of openPayments) {
@@ -34,6 +34,9 @@ export function settleOrder(
   for (const { dispatch } of concerned) dispatch({ type: 'settle', order, outcome });
 
   if (outcome.kind !== 'paid') return;
+  if ([...concerned].some((payment) => openPayments.has(payment))) endOpenOrder(paid, order);
+  else keepNews(paid, order, outcome);
+  setPaid(paid.commonBodyData?.entityId);
   countCoins();
   if ([...openPayments].some(({ getState }) => isRunning(getState()))) return;
   DeviceEventEmitter.emit(PAYMENT_ACKNOWLEDGE_SUCCESS_EVENT);

@@ -1,6 +1,4 @@
-import { DeviceEventEmitter } from 'react-native';
 import { doubtAbout, useDoubtStore } from '../app/doubts';
-import { PAYMENT_ACKNOWLEDGE_SUCCESS_EVENT } from '../app/host/hostEvents';
 import { onReturnToApp } from '../app/host/onReturnToApp';
 import { SUBSCRIPTION_STATUS } from './constants';
 import type { Subscription, SubscriptionData, UpcomingSubscription } from './types';
@@ -31,6 +29,12 @@ export const setMayBePaid = (subscriptionId: unknown, mayBePaid: boolean) =>
       : purchase,
   );
 
+/** From now on only the server's record may be late. */
+export const setPaid = (subscriptionId: unknown) =>
+  lastPurchase.change((purchase) =>
+    purchase.subscriptionId === subscriptionId ? { ...purchase, since: Date.now() } : purchase,
+  );
+
 /** Without a record the server hasn't been heard at all. */
 export function isPaymentPending(record?: SubscriptionData | null): boolean {
   const purchase = lastPurchase.read();
@@ -53,12 +57,6 @@ export function onPaymentNews(listener: () => void): () => void {
   return () => {
     for (const stop of stops) stop();
   };
-}
-
-/** Hears of what was paid although nobody was in doubt about it any more. */
-export function onLatePayment(listener: () => void): () => void {
-  const payments = DeviceEventEmitter.addListener(PAYMENT_ACKNOWLEDGE_SUCCESS_EVENT, listener);
-  return () => payments.remove();
 }
 
 type PlanStates = readonly [current: string, upcoming: string];

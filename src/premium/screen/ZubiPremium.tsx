@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { onPayment } from '../../app/host/onPayment';
 import { useBackCloses } from '../../app/router/useBackCloses';
 import { useBackHandler } from '../../app/router/useBackHandler';
 import { askAboutPayments } from '../../checkout/askAboutPayments';
@@ -11,7 +12,7 @@ import { tw } from '../../ui/tw';
 import { EVENTS_NAME, trackZubiPremiumClickEvents } from '../events';
 import { ZubiBlueHub } from '../hub/ZubiBlueHub';
 import { IdCollectionWarningScreen } from '../idProof/IdCollectionWarningScreen';
-import { onLatePayment, onPaymentNews } from '../pendingPayment';
+import { onPaymentNews } from '../pendingPayment';
 import { Body } from '../purchase/Body';
 import { PurchaseSheets } from '../purchase/PurchaseSheets';
 import { usePurchase } from '../purchase/usePurchase';
@@ -39,7 +40,7 @@ export function ZubiPremium() {
   useEffect(() => {
     // The payment screen tells how it went when it is left.
     if (isAtPayment) return;
-    if (!isUnderWay) return onLatePayment(reload);
+    if (!isUnderWay) return onPayment(reload);
     askAboutPayments();
     return onPaymentNews(reload);
   }, [isAtPayment, isUnderWay, reload]);

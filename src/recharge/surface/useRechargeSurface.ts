@@ -1,9 +1,8 @@
 import { useStore } from 'jotai';
 import { useEffect, useMemo } from 'react';
-import { DeviceEventEmitter } from 'react-native';
 import { isAndroid } from '../../app/constants';
 import { useLivestreamData } from '../../app/hooks/useLivestreamData';
-import { PAYMENT_ACKNOWLEDGE_SUCCESS_EVENT } from '../../app/host/hostEvents';
+import { onPayment } from '../../app/host/onPayment';
 import { useReferrer } from '../../app/router/referrer';
 import { countCoins } from '../../gifting/data/countCoins';
 import { useVgStore } from '../../gifting/data/store';
@@ -38,11 +37,7 @@ export function useRechargeSurface(settings: SurfaceSettings) {
   useOpening(settings);
   useSaleEnd(list?.offersMeta, serverTimeOffset, () => reload(false));
   useEffect(() => {
-    if (isAndroid) return;
-    const payments = DeviceEventEmitter.addListener(PAYMENT_ACKNOWLEDGE_SUCCESS_EVENT, () =>
-      reload(),
-    );
-    return () => payments.remove();
+    if (!isAndroid) return onPayment(() => reload());
   }, [reload]);
 
   // One owner of the back button at a time: without packs the header takes it.

@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { useFetchData } from '../../app/hooks/useFetchData';
+import { onPayment } from '../../app/host/onPayment';
 import { aboveHomeBar } from '../../ui/aboveHomeBar';
 import { LoadingScreen } from '../../ui/LoadingScreen';
 import { MemberErrorScreen } from '../../ui/MemberErrorScreen';
@@ -16,6 +18,7 @@ export function Body() {
     onMountCallWithResponse: useOpeningEvents(),
   });
   useReloadWhenPaid(reload);
+  useEffect(() => onPayment(reload), [reload]);
 
   if (error)
     return <MemberErrorScreen loginReason="Log in to see your wallet" onRefresh={reload} />;
