@@ -44,16 +44,19 @@ function goodsOf({ pack, commonBodyData }: Wanted) {
   return pack?.virtualAmount ? 'coins' : `${entity} ${entityId}`;
 }
 
+/** Coins that have come stand in the wallet, and the buyer may want another pack, too. */
+const isNewsOfOtherPack = ({ news, purchase: { pack } }: OpenOrder, wanted: Wanted) =>
+  news && pack?.virtualAmount && pack.optionId !== wanted.pack?.optionId;
+
 /** The user's own one that stands in the way of this purchase. */
 export const findOpenOrder = (wanted: Wanted) =>
   all().findLast(
-    ({ since, purchase, isFree, news }) =>
-      !isFree &&
-      // Coins that have come stand in the wallet, and the buyer may want other ones, too.
-      !(news && purchase.pack?.virtualAmount && purchase.pack.optionId !== wanted.pack?.optionId) &&
-      !isOver(since) &&
-      purchase.userId === getUserId() &&
-      goodsOf(purchase) === goodsOf(wanted),
+    (order) =>
+      order.purchase.userId === getUserId() &&
+      goodsOf(order.purchase) === goodsOf(wanted) &&
+      !order.isFree &&
+      !isOver(order.since) &&
+      !isNewsOfOtherPack(order, wanted),
   );
 
 const isOrder =
@@ -63,39 +66,40 @@ const isOrder =
     order.purchase.userId === purchase.userId &&
     goodsOf(order.purchase) === goodsOf(purchase);
 
-export function keepOpenOrder(purchase: Purchase, id?: string, confirmation?: Confirmation) {
+const find = (purchase: Purchase, id?: string) => all().find(isOrder(purchase, id));
+
+function replace(purchase: Purchase, id?: string, ...next: OpenOrder[]) {
   const isSame = isOrder(purchase, id);
-  const known = all().find(isSame);
-  // Another question about it makes it no younger. Without an id it may be another order.
-  const since = id && known && !known.isFree ? known.since : Date.now();
-  write([...all().filter((order) => !isSame(order)), { since, id, purchase, confirmation }]);
+  write([...all().filter((order) => !isSame(order)), ...next]);
 }
 
-export function endOpenOrder(purchase: Purchase, id?: string) {
-  const isSame = isOrder(purchase, id);
-  if (all().some(isSame)) write(all().filter((order) => !isSame(order)));
+export function keepOpenOrder(purchase: Purchase, id?: string, confirmation?: Confirmation) {
+  const known = find(purchase, id);
+  // Another question about it makes it no younger. Without an id it may be another order.
+  const since = id && known && !known.isFree ? known.since : Date.now();
+  replace(purchase, id, { since, id, purchase, confirmation });
 }
+
+export const endOpenOrder = (purchase: Purchase, id?: string) => replace(purchase, id);
 
 /**
  * The server says that nobody has paid. In a UPI app they may do so yet, for a while, also when we have
  * been told that they came back: so the next run asks once more.
  */
 export function freeOpenOrder(purchase: Purchase, id?: string) {
-  const order = all().find(isOrder(purchase, id));
-  const { since = 0, confirmation } = order ?? {};
-  if (!confirmation || confirmation.collects || isOver(since)) return endOpenOrder(purchase, id);
-  write(all().map((other) => (other === order ? { ...order, isFree: true } : other)));
+  const order = find(purchase, id);
+  const mayBePaidYet = order?.confirmation && !order.confirmation.collects && !isOver(order.since);
+  if (mayBePaidYet) replace(purchase, id, { ...order, isFree: true });
+  else endOpenOrder(purchase, id);
 }
 
 /** Whoever opens a sheet for the same next, hears it there instead of paying again. */
-export function keepNews(purchase: Purchase, id: string | undefined, news: Outcome) {
-  const isSame = isOrder(purchase, id);
-  write([...all().filter((order) => !isSame(order)), { since: Date.now(), id, purchase, news }]);
-}
+export const keepNews = (purchase: Purchase, id: string | undefined, news: Outcome) =>
+  replace(purchase, id, { since: Date.now(), id, purchase, news });
 
 /** Whether a question that collects the money may still be asked. Later the buyer may have paid again. */
 export function mayCollect(purchase: Purchase, id: string): boolean {
-  const order = all().find(isOrder(purchase, id));
+  const order = find(purchase, id);
   return Boolean(order && !isOver(order.since));
 }
 
