@@ -10,7 +10,7 @@ import { askNow, confirmOrder } from './gateways/confirmOrder';
 import { inUpiApp } from './gateways/inUpiApp';
 import type { Confirmation, Purchase } from './gateways/Purchase';
 import type { PayInStore } from './gateways/storePurchase';
-import { endOpenOrder, findOpenOrder, keepOpenOrder } from './openOrders';
+import { endOpenOrder, findOpenOrder, keepOpenOrder, useOpenOrderStore } from './openOrders';
 import { openPayments, type SheetPayment, settleOrder } from './settleOrder';
 import {
   type CheckoutAction,
@@ -124,6 +124,15 @@ export function createCheckout(sheet: { readonly current: Sheet }) {
     sheet.current.leave(getState());
   }
 
+  /** An earlier order turns out to be paid while the buyer hasn't ordered anything here. */
+  function hearNews() {
+    const { currentOrder, isInStore } = getState();
+    const earlier = findOpenOrder(sheet.current.nextPurchase);
+    if (!earlier?.news || currentOrder || isInStore) return;
+    dispatch({ type: 'reset' });
+    settle(earlier.purchase, earlier.id, earlier.news);
+  }
+
   return {
     store,
     dispatch,
@@ -146,7 +155,9 @@ export function createCheckout(sheet: { readonly current: Sheet }) {
       openPayments.add(payment);
       if (left?.news) settle(left.purchase, left.id, left.news);
       else if (left) ask(left.purchase, left.id, left.confirmation, true);
+      const stopHearing = useOpenOrderStore.subscribe(hearNews);
       return () => {
+        stopHearing();
         isOpen = false;
         openPayments.delete(payment);
         for (const listener of closeListeners) listener();

@@ -15,6 +15,7 @@ import { askAboutOrders } from './askAboutOrders';
 import { inUpiApp } from './gateways/inUpiApp';
 import type { Purchase } from './gateways/Purchase';
 import { endOpenOrder, keepOpenOrder } from './openOrders';
+import { mayBePaid } from './state';
 
 const MINUTE = 60_000;
 const IN_DOUBT = { rechargeStatus: 'ACKNOWLEDGE_PROCESSING', isUnsettled: true };
@@ -115,6 +116,61 @@ test('what was paid after the sheet had closed is told by the next one, not sold
       next.close();
     }
   }
+});
+
+test.each([
+  ['the choice', false],
+  ['the checkout page', true],
+])('who looks at %s when an earlier payment is told reads of it there', async (_, isOnPage) => {
+  const sheet = openPayment();
+  const earlier = await orderOnPage(sheet);
+  await sheet.say('UPI_INTENT', {
+    url: 'upi://pay',
+    packageName: 'com.phonepe.app',
+    transactionId: earlier,
+  });
+  sheet.close();
+  inUpiApp.clear();
+  await later(11 * MINUTE);
+
+  const next = openNextPayment();
+  if (isOnPage) await next.start('RZPCT');
+  expect(mayBePaid(next.payment())).toBe(false);
+  askAboutOrders();
+  await later();
+  expect(next.payment()).toMatchObject({ rechargeStatus: 'ACKNOWLEDGE_SUCCESS' });
+  next.close();
+  expect(openNextPayment().payment()).toMatchObject({ rechargeStatus: 'UNINITIATED' });
+});
+
+test('an app store that answers after the history has told is no news', async () => {
+  const sheet = openPayment();
+  let answerLate = (_: string) => {};
+  const silence = new Promise<string>((resolve) => {
+    answerLate = resolve;
+  });
+  const buy = jest.fn((_productId: string, _orderId: string) => silence);
+  host.modules.InAppBilling = { startPurchaseFlowV2: buy };
+  await sheet.start('GPLAY');
+  await later(MINUTE);
+  sheet.close();
+
+  const [[productId, orderId] = []] = buy.mock.calls;
+  const body = { user: 'asha', productId, orderId };
+  await answer({
+    method: 'POST',
+    path: '/simulator/store-purchases',
+    body,
+    query: {},
+    headers: {},
+  });
+  const next = openNextPayment();
+  await later();
+  expect(next.payment()).toMatchObject({ rechargeStatus: 'ACKNOWLEDGE_SUCCESS' });
+  next.close();
+  answerLate('{"status":"SUCCESS"}');
+  await later();
+  expect(openNextPayment().payment()).toMatchObject({ rechargeStatus: 'UNINITIATED' });
 });
 
 test('a plan stays blocked while another order for it is in doubt', async () => {

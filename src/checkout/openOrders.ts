@@ -94,8 +94,10 @@ export function freeOpenOrder(purchase: Purchase, id?: string) {
 }
 
 /** Whoever opens a sheet for the same next, hears it there instead of paying again. */
-export const keepNews = (purchase: Purchase, id: string | undefined, news: Outcome) =>
-  replace(purchase, id, { since: Date.now(), id, purchase, news });
+export function keepNews(purchase: Purchase, id: string | undefined, news: Outcome) {
+  // A sheet may have told it already: the app store's own answer can be late.
+  if (find(purchase, id)) replace(purchase, id, { since: Date.now(), id, purchase, news });
+}
 
 /** Whether a question that collects the money may still be asked. Later the buyer may have paid again. */
 export function mayCollect(purchase: Purchase, id: string): boolean {
