@@ -2,6 +2,7 @@ import { createStore } from 'zustand';
 import { Toast } from '../app/host/Toast';
 import { translate } from '../app/texts';
 import { getUserId } from '../app/user/identity';
+import { setMayBePaid } from '../premium/pendingPayment';
 import type { Gateway } from '../recharge/paymentMethods';
 import { Status } from '../ui/status/Status';
 import { sendTransactionStatusEvent } from './events';
@@ -10,7 +11,13 @@ import { askNow, confirmOrder } from './gateways/confirmOrder';
 import { inUpiApp } from './gateways/inUpiApp';
 import type { Confirmation, Purchase } from './gateways/Purchase';
 import type { PayInStore } from './gateways/storePurchase';
-import { endOpenOrder, findOpenOrder, keepOpenOrder, useOpenOrderStore } from './openOrders';
+import {
+  endOpenOrder,
+  findNews,
+  findOpenOrder,
+  keepOpenOrder,
+  useOpenOrderStore,
+} from './openOrders';
 import { openPayments, type SheetPayment, settleOrder } from './settleOrder';
 import {
   type CheckoutAction,
@@ -31,8 +38,6 @@ export interface Sheet {
   /** Whoever gives up one way to pay may choose another. */
   hasChoice: boolean;
   leave: (state: CheckoutState) => void;
-  /** Whoever sells a plan sells nothing else while its money may have moved. */
-  tellSeller?: (entityId: unknown, mayBePaid: boolean) => void;
   onPaid: SheetPayment['onPaid'];
 }
 
@@ -61,8 +66,9 @@ export function createCheckout(sheet: { readonly current: Sheet }) {
   };
 
   let purchase: Purchase = { ...nextPurchase, userId: getUserId(), isPageRetry: false };
+  /** Whoever sells a plan sells nothing else while its money may have moved. */
   const tellSeller = (isInDoubt: boolean) =>
-    sheet.current.tellSeller?.(purchase.commonBodyData?.entityId, isInDoubt);
+    setMayBePaid(purchase.commonBodyData?.entityId, isInDoubt);
   store.subscribe((state) => tellSeller(mayBePaid(state) || inUpiApp.has(state.currentOrder)));
   let isOpen = false;
   const closeListeners = new Set<() => void>();
@@ -124,10 +130,10 @@ export function createCheckout(sheet: { readonly current: Sheet }) {
     sheet.current.leave(getState());
   }
 
-  /** An earlier order turns out to be paid while the buyer hasn't ordered anything here. */
+  /** An earlier order was paid, and the buyer, who has ordered nothing here yet, needn't pay again. */
   function hearNews() {
     const { currentOrder, isInStore } = getState();
-    const earlier = findOpenOrder(sheet.current.nextPurchase);
+    const earlier = findNews(sheet.current.nextPurchase);
     if (!earlier?.news || currentOrder || isInStore) return;
     dispatch({ type: 'reset' });
     settle(earlier.purchase, earlier.id, earlier.news);
@@ -153,9 +159,9 @@ export function createCheckout(sheet: { readonly current: Sheet }) {
     open() {
       isOpen = true;
       openPayments.add(payment);
-      if (left?.news) settle(left.purchase, left.id, left.news);
-      else if (left) ask(left.purchase, left.id, left.confirmation, true);
+      if (left) ask(left.purchase, left.id, left.confirmation, true);
       const stopHearing = useOpenOrderStore.subscribe(hearNews);
+      hearNews();
       return () => {
         stopHearing();
         isOpen = false;

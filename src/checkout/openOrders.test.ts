@@ -20,6 +20,16 @@ import { mayBePaid } from './state';
 const MINUTE = 60_000;
 const IN_DOUBT = { rechargeStatus: 'ACKNOWLEDGE_PROCESSING', isUnsettled: true };
 
+/** The user has paid in a UPI app, and the next run knows nothing of it. */
+async function endBehindUpiApp() {
+  const sheet = openPayment();
+  const transactionId = await orderOnPage(sheet);
+  const packageName = 'com.phonepe.app';
+  await sheet.say('UPI_INTENT', { url: 'upi://pay', packageName, transactionId });
+  sheet.close();
+  inUpiApp.clear();
+}
+
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
   jest.restoreAllMocks();
@@ -74,16 +84,7 @@ test.each([
 });
 
 test('a sheet hears the answer to a question that was asked without one', async () => {
-  const sheet = openPayment();
-  const transactionId = await orderOnPage(sheet);
-  await sheet.say('UPI_INTENT', {
-    url: 'upi://pay',
-    packageName: 'com.phonepe.app',
-    transactionId,
-  });
-  sheet.close();
-  inUpiApp.clear();
-
+  await endBehindUpiApp();
   network.condition = 'answer lost';
   askAboutOrders();
   await later();
@@ -122,15 +123,7 @@ test.each([
   ['the choice', false],
   ['the checkout page', true],
 ])('who looks at %s when an earlier payment is told reads of it there', async (_, isOnPage) => {
-  const sheet = openPayment();
-  const earlier = await orderOnPage(sheet);
-  await sheet.say('UPI_INTENT', {
-    url: 'upi://pay',
-    packageName: 'com.phonepe.app',
-    transactionId: earlier,
-  });
-  sheet.close();
-  inUpiApp.clear();
+  await endBehindUpiApp();
   await later(11 * MINUTE);
 
   const next = openNextPayment();

@@ -44,19 +44,22 @@ function goodsOf({ pack, commonBodyData }: Wanted) {
   return pack?.virtualAmount ? 'coins' : `${entity} ${entityId}`;
 }
 
-/** Coins that have come stand in the wallet, and the buyer may want another pack, too. */
-const isNewsOfOtherPack = ({ news, purchase: { pack } }: OpenOrder, wanted: Wanted) =>
-  news && pack?.virtualAmount && pack.optionId !== wanted.pack?.optionId;
+/** The user's own ones about the same goods, for ten minutes. */
+const ordersOf = (wanted: Wanted) =>
+  all().filter(
+    ({ since, purchase }) =>
+      !isOver(since) && purchase.userId === getUserId() && goodsOf(purchase) === goodsOf(wanted),
+  );
 
-/** The user's own one that stands in the way of this purchase. */
+/** The one that stands in the way of this purchase. */
 export const findOpenOrder = (wanted: Wanted) =>
-  all().findLast(
-    (order) =>
-      order.purchase.userId === getUserId() &&
-      goodsOf(order.purchase) === goodsOf(wanted) &&
-      !order.isFree &&
-      !isOver(order.since) &&
-      !isNewsOfOtherPack(order, wanted),
+  ordersOf(wanted).findLast(({ isFree, news }) => !isFree && !news);
+
+/** Coins that have come stand in the wallet, and the buyer may want another pack, too. */
+export const findNews = (wanted: Wanted) =>
+  ordersOf(wanted).find(
+    ({ news, purchase: { pack } }) =>
+      news && (!pack?.virtualAmount || pack.optionId === wanted.pack?.optionId),
   );
 
 const isOrder =

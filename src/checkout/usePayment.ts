@@ -16,7 +16,7 @@ import { useHostPayment, useSelectedRecharge } from './paymentOpening';
 import { startPayment } from './startPayment';
 import { type CheckoutState, mayBegin } from './state';
 
-export interface PaymentOptions extends Pick<Sheet, 'tellSeller'> {
+export interface PaymentOptions {
   /** With a single one there is no choice to go back to. */
   numberOfPaymentOptions: number;
   flashSale?: boolean;
@@ -52,7 +52,7 @@ const operationsOf = (
 });
 
 /** What the payment has to know of the sheet around it. */
-function useSheet({ numberOfPaymentOptions, tellSeller, ...options }: PaymentOptions): Sheet {
+function useSheet({ numberOfPaymentOptions, ...options }: PaymentOptions): Sheet {
   const { entity, commonBodyData, redirectionMetaData } = useHostPayment();
   const { closeOrBack } = useBackHandler({ registerBackHandler: false });
   const pickPack = useSetAtom(selectedRechargeAtom);
@@ -68,7 +68,6 @@ function useSheet({ numberOfPaymentOptions, tellSeller, ...options }: PaymentOpt
       bonuses: useAtomValue(gamificationRechargeConfigDataAtom),
     },
     hasChoice: numberOfPaymentOptions > 1 && !isSpotPayment,
-    tellSeller,
     leave(state) {
       if (isSpotPayment) {
         ZubiSpotPayment.paymentCallback(

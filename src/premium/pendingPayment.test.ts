@@ -105,7 +105,6 @@ describe('at the checkout', () => {
     const sheet = openPayment({
       numberOfPaymentOptions,
       paymentData: { commonBodyData },
-      tellSeller: setMayBePaid,
     });
     beginPurchase('new', {});
     return sheet;

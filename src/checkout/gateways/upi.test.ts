@@ -10,7 +10,7 @@ import {
   type PaymentSettings,
   visitAnotherApp,
 } from '../../../simulator/host/openPayment';
-import { beginPurchase, isPaymentPending, setMayBePaid } from '../../premium/pendingPayment';
+import { beginPurchase, isPaymentPending } from '../../premium/pendingPayment';
 import { showsPage } from '../state';
 
 beforeEach(() => jest.useFakeTimers());
@@ -77,7 +77,7 @@ describe('on Android', () => {
 
   test('a plan that may be paid in another app is sold to nobody once more', async () => {
     const commonBodyData = { entity: 'ZUBI_PREMIUM', entityId: 'plan-1' };
-    const sheet = openPayment({ paymentData: { commonBodyData }, tellSeller: setMayBePaid });
+    const sheet = openPayment({ paymentData: { commonBodyData } });
     beginPurchase('plan-1', {});
     const transactionId = await orderOnPage(sheet, false);
     const packageName = 'com.phonepe.app';

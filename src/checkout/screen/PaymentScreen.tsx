@@ -19,19 +19,19 @@ import { useHostPayment, usePaymentRouteState } from '../paymentOpening';
 import { showsPage } from '../state';
 import { PaymentTransactionStatus } from '../status/PaymentTransactionStatus';
 import { resultView } from '../status/resultView';
-import { type PaymentOptions, usePayment } from '../usePayment';
+import { usePayment } from '../usePayment';
 import { sheetView } from './sheetView';
 import { useInitiatePayment } from './useInitiatePayment';
 import { useOfferedMethods } from './useOfferedMethods';
 import { usePaymentMethodData } from './usePaymentMethodData';
 
-interface PaymentScreenProps extends Pick<PaymentOptions, 'tellSeller'> {
+interface PaymentScreenProps {
   /** Of the checkout page. */
   webviewContainerStyles?: StyleInput;
 }
 
 /** Takes the money for what was chosen. A screen of its own, and a sheet over the pages that sell. */
-export function PaymentScreen({ webviewContainerStyles, tellSeller }: PaymentScreenProps) {
+export function PaymentScreen({ webviewContainerStyles }: PaymentScreenProps) {
   const { mode, sourceScreen, flashSale } = usePaymentRouteState();
   const { isSubscription, entity } = useHostPayment();
   const referrerSource =
@@ -47,7 +47,6 @@ export function PaymentScreen({ webviewContainerStyles, tellSeller }: PaymentScr
     isWelcomePack,
     isGaipEnabled,
     isSubscription,
-    tellSeller,
   });
   const paymentMethodData = usePaymentMethodData(payment, referrerSource);
   const { initiatePayment, isWebsiteLoading, startsItself } = useInitiatePayment(

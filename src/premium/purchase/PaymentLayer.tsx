@@ -1,7 +1,6 @@
 import { useContext } from 'react';
 import { PaymentScreen } from '../../checkout/screen/PaymentScreen';
 import { belowStatusBar } from '../../ui/belowStatusBar';
-import { setMayBePaid } from '../pendingPayment';
 import { opensWithPlans } from '../subscription';
 import { type PremiumPage, PremiumPageContext } from '../usePremiumPage';
 
@@ -9,10 +8,7 @@ import { type PremiumPage, PremiumPageContext } from '../usePremiumPage';
 export function PaymentLayer() {
   const page = useContext(PremiumPageContext);
   return (
-    <PaymentScreen
-      webviewContainerStyles={page && isBehindStatusBar(page) && belowStatusBar}
-      tellSeller={setMayBePaid}
-    />
+    <PaymentScreen webviewContainerStyles={page && isBehindStatusBar(page) && belowStatusBar} />
   );
 }
 

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useSetAtom } from 'jotai';
-import { Text } from 'react-native';
+import { DeviceEventEmitter, Text } from 'react-native';
 import { purses } from '../../../simulator/api/gifting';
 import { network } from '../../../simulator/api/network';
 import { host } from '../../../simulator/host/host';
@@ -8,6 +8,7 @@ import { openScreen, settle, trackedEvents } from '../../../simulator/host/openS
 import { press, pressBack } from '../../../simulator/host/press';
 import { signIn } from '../../../simulator/host/signIn';
 import * as capabilities from '../../app/host/capabilities';
+import { PAYMENT_ACKNOWLEDGE_SUCCESS_EVENT } from '../../app/host/hostEvents';
 import { useLocation } from '../../app/router/Router';
 import { useBackHandler } from '../../app/router/useBackHandler';
 import { useVgStore } from '../../gifting/data/store';
@@ -66,6 +67,13 @@ test.each([
   await pressBack();
   await press('Redeem');
   expect(screen.queryByText('KYC is required to redeem  Diviv') === null).toBe(!referrer);
+});
+
+test('coins that arrive without a payment sheet are counted', async () => {
+  await openScreen('Wallet');
+  purses.asha.DORUZ += 500;
+  act(() => DeviceEventEmitter.emit(PAYMENT_ACKNOWLEDGE_SUCCESS_EVENT));
+  expect(await screen.findByText('1,750')).toBeOnTheScreen();
 });
 
 test.each([
