@@ -41,6 +41,9 @@ const isIndian = (areaCode: string) => areaCode === IndiaCountryData.areaCode;
 /** With the calling code, no number in the world has more digits. */
 const MOST_DIGITS = 15;
 
+/** The Ivory Coast, Benin, Gabon and the Congo: only there the 0 is part of a mobile number. */
+const KEEP_ZERO = ['225', '229', '241', '242'];
+
 const isWhole = (digits: string, areaCode: string) =>
   isIndian(areaCode)
     ? /^[1-9]\d{9}$/.test(digits)
@@ -59,8 +62,9 @@ export function readPhoneNumber(text: string, areaCode: string): string {
     digits = digits.slice(areaCode.length);
   }
   for (const prefix of ['0', areaCode, '0']) {
-    // A shorter rest means that the number itself begins like that.
-    const isInFront = digits.startsWith(prefix) && digits.length - prefix.length >= 10;
+    // With a shorter rest the number itself may begin like that.
+    const fewest = prefix === '0' && !KEEP_ZERO.includes(areaCode) ? 0 : 10;
+    const isInFront = digits.startsWith(prefix) && digits.length - prefix.length >= fewest;
     if (isInFront) digits = digits.slice(prefix.length);
   }
   return isWhole(digits, areaCode) ? digits : '';
