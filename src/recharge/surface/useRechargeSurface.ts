@@ -3,6 +3,7 @@ import { useEffect, useMemo } from 'react';
 import { isAndroid } from '../../app/constants';
 import { useLivestreamData } from '../../app/hooks/useLivestreamData';
 import { onPayment } from '../../app/host/onPayment';
+import { onReturnToApp } from '../../app/host/onReturnToApp';
 import { useReferrer } from '../../app/router/referrer';
 import { countCoins } from '../../gifting/data/countCoins';
 import { useVgStore } from '../../gifting/data/store';
@@ -74,4 +75,6 @@ function useOpening({ openingFields, trackOpening, isCovered }: SurfaceSettings)
   useEffect(() => {
     countCoins();
   }, [isCovered]);
+  // Some pay on our website, and the browser tells nobody.
+  useEffect(() => onReturnToApp(countCoins), []);
 }
