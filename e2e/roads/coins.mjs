@@ -11,6 +11,17 @@ const confirmWith = (page, confirmation) =>
     { confirmation },
   );
 
+/** The user pays there, and comes back. */
+async function visitAnotherApp(page, path, payment) {
+  await page.evaluate(() => window.phone.leave());
+  await page.waitForTimeout(300);
+  await page.evaluate(
+    ([to, body]) => fetch(to, { method: 'POST', body }),
+    [path, JSON.stringify(payment)],
+  );
+  await page.evaluate(() => window.phone.takeUp());
+}
+
 export default {
   async 'a gift that was too dear is sent after a recharge by card'(page, address) {
     const viewer = await openPhone(page, address, 'Gift tray');
@@ -91,6 +102,26 @@ export default {
     await page.clock.setFixedTime(Date.now() + 11 * 60_000);
     const next = await openPhone(page, address, 'Gift tray');
     await next.sees('1,750');
+  },
+
+  async 'who looks in before paying in a UPI app finds the coins on the way back'(page, address) {
+    const viewer = await openPhone(page, address, 'Payment, checkout page');
+    await payBy(page, 'UPI with PhonePe');
+    await viewer.sees('Pay Zubi');
+    const asked = page.waitForResponse('**/orders/order-1/process');
+    const next = await openPhone(page, address, 'Gift tray');
+    await asked;
+    await next.sees('1,250');
+    await visitAnotherApp(page, '/simulator/payments/order-1', {});
+    await next.sees('1,750');
+  },
+
+  async 'coins that were paid on our website show on the way back'(page, address) {
+    const viewer = await openPhone(page, address, 'Wallet recharge');
+    await viewer.sees('1,250');
+    const purchase = { user: 'asha', productId: 'coins-500.rzpct', orderId: 'of the website' };
+    await visitAnotherApp(page, '/simulator/store-purchases', purchase);
+    await viewer.sees('1,750');
   },
 
   async 'an answer that gets lost after the card was charged is no failure'(page, address) {

@@ -1,8 +1,8 @@
 import { setMayBePaid } from '../premium/pendingPayment';
 import { askNow, confirmOrder } from './gateways/confirmOrder';
 import { inUpiApp } from './gateways/inUpiApp';
-import { findOpenOrder, ordersToAskAbout } from './openOrders';
-import { settleOrder } from './settleOrder';
+import { findOpenOrder, holdOpenOrder, ordersToAskAbout } from './openOrders';
+import { settleOrder, waitInSheets } from './settleOrder';
 
 /**
  * Asks about all orders that the user has left in doubt, without a payment sheet. Phones end our app to
@@ -11,16 +11,20 @@ import { settleOrder } from './settleOrder';
 export function askAboutOrders() {
   for (const { id = '', purchase, confirmation } of ordersToAskAbout()) {
     if (!confirmation || inUpiApp.has(id) || askNow(id)) continue;
+    holdOpenOrder(purchase, id);
+    // No sheet may be there to tell it whoever sells plans.
+    const plan = purchase.commonBodyData?.entityId;
+    const doubt = findOpenOrder(purchase);
+    if (doubt) setMayBePaid(plan, true, doubt.since);
+    waitInSheets(id);
     confirmOrder(
       purchase,
       id,
       confirmation,
       (outcome) => {
         settleOrder(purchase, id, outcome);
-        // No sheet tells it whoever sells plans. Another order for the same one may be in doubt.
-        if (outcome.kind === 'failed' && !findOpenOrder(purchase)) {
-          setMayBePaid(purchase.commonBodyData?.entityId, false);
-        }
+        // Another order for the same one may be in doubt.
+        if (outcome.kind === 'failed' && !findOpenOrder(purchase)) setMayBePaid(plan, false);
       },
       true,
     );

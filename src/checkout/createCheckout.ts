@@ -18,7 +18,7 @@ import {
   keepOpenOrder,
   useOpenOrderStore,
 } from './openOrders';
-import { openPayments, type SheetPayment, settleOrder } from './settleOrder';
+import { openSheets, type SheetPayment, settleOrder } from './settleOrder';
 import {
   type CheckoutAction,
   type CheckoutState,
@@ -158,14 +158,14 @@ export function createCheckout(sheet: { readonly current: Sheet }) {
     /** Runs as the sheet's effect. */
     open() {
       isOpen = true;
-      openPayments.add(payment);
+      openSheets.add(payment);
       if (left) ask(left.purchase, left.id, left.confirmation, true);
       const stopHearing = useOpenOrderStore.subscribe(hearNews);
       hearNews();
       return () => {
         stopHearing();
         isOpen = false;
-        openPayments.delete(payment);
+        openSheets.delete(payment);
         for (const listener of closeListeners) listener();
         closeListeners.clear();
       };

@@ -1,4 +1,6 @@
-import { network } from '../../simulator/api/network';
+import { act } from '@testing-library/react-native';
+import { bank } from '../../simulator/api/bank';
+import { network, traffic } from '../../simulator/api/network';
 import { orders } from '../../simulator/api/payments';
 import { answer } from '../../simulator/api/server';
 import { host } from '../../simulator/host/host';
@@ -8,6 +10,7 @@ import {
   openNextPayment,
   openPayment,
   orderOnPage,
+  visitAnotherApp,
 } from '../../simulator/host/openPayment';
 import { users } from '../../simulator/host/users';
 import { beginPurchase, isPaymentPending, setMayBePaid } from '../premium/pendingPayment';
@@ -15,19 +18,21 @@ import { askAboutOrders } from './askAboutOrders';
 import { inUpiApp } from './gateways/inUpiApp';
 import type { Purchase } from './gateways/Purchase';
 import { endOpenOrder, keepOpenOrder } from './openOrders';
+import { PaymentsService } from './service';
 import { mayBePaid } from './state';
 
 const MINUTE = 60_000;
 const IN_DOUBT = { rechargeStatus: 'ACKNOWLEDGE_PROCESSING', isUnsettled: true };
 
-/** The user has paid in a UPI app, and the next run knows nothing of it. */
-async function endBehindUpiApp() {
+/** The user has gone to a UPI app, mostly paid there, and the next run knows nothing of it. */
+async function endBehindUpiApp(isPaid = true) {
   const sheet = openPayment();
-  const transactionId = await orderOnPage(sheet);
+  const transactionId = await orderOnPage(sheet, isPaid);
   const packageName = 'com.phonepe.app';
   await sheet.say('UPI_INTENT', { url: 'upi://pay', packageName, transactionId });
   sheet.close();
   inUpiApp.clear();
+  return transactionId;
 }
 
 beforeEach(() => jest.useFakeTimers());
@@ -81,6 +86,96 @@ test.each([
   await later();
   expect(next.payment()).toMatchObject({ rechargeStatus, isUnsettled: false });
   expect(next.asked()).toMatchObject([{ sent: { gateway: 'SETU', packageName } }]);
+});
+
+describe('who looks in before paying in the UPI app', () => {
+  const answerAfterwards = () => {
+    const capture = PaymentsService.captureOrderV2;
+    jest.spyOn(PaymentsService, 'captureOrderV2').mockImplementationOnce(async (...order) => {
+      const answer = await capture(...order);
+      await new Promise((resolve) => setTimeout(resolve, 3000));
+      return answer;
+    });
+  };
+
+  test('is sold nothing twice on the way back, however slow the answer', async () => {
+    const order = await endBehindUpiApp(false);
+    askAboutOrders();
+    await later();
+    bank.paid.push(order);
+    answerAfterwards();
+    askAboutOrders();
+    const next = openNextPayment();
+    expect(next.payment()).toMatchObject(IN_DOUBT);
+    await later(3000);
+    expect(next.payment()).toMatchObject({ rechargeStatus: 'ACKNOWLEDGE_SUCCESS' });
+  });
+
+  test('may have paid while the first answer was on its way', async () => {
+    const order = await endBehindUpiApp(false);
+    answerAfterwards();
+    const next = openNextPayment();
+    await later(1000);
+    bank.paid.push(order);
+    await visitAnotherApp(1000);
+    await later(1000);
+    expect(next.payment()).toMatchObject({ rechargeStatus: 'ACKNOWLEDGE_SUCCESS' });
+  });
+
+  test('reads of no failure while the order is asked about again', async () => {
+    const sheet = openPayment();
+    const transactionId = await orderOnPage(sheet, false);
+    const packageName = 'com.phonepe.app';
+    await sheet.say('UPI_INTENT', { url: 'upi://pay', packageName, transactionId });
+    await act(async () => host.answer('Cancel'));
+    expect(sheet.payment()).toMatchObject({ rechargeStatus: 'ACKNOWLEDGE_GATEWAY_FAILURE' });
+
+    const look = async () => {
+      answerAfterwards();
+      act(askAboutOrders);
+      expect(sheet.payment()).toMatchObject({ rechargeStatus: 'ACKNOWLEDGE_PROCESSING' });
+      await later(3000);
+      return sheet.payment().rechargeStatus;
+    };
+    expect(await look()).toBe('ACKNOWLEDGE_GATEWAY_FAILURE');
+    bank.paid.push(transactionId);
+    expect(await look()).toBe('ACKNOWLEDGE_SUCCESS');
+  });
+
+  test('and never pays is asked about for ten minutes, and once more', async () => {
+    await endBehindUpiApp(false);
+    traffic.length = 0;
+    for (const minutes of [1, 8, 2, 1, 1]) {
+      await later(minutes * MINUTE);
+      askAboutOrders();
+      await later();
+    }
+    expect(traffic.filter(({ path }) => path.endsWith('/process'))).toHaveLength(3);
+  });
+
+  test('may be sold no other plan until it is known, but no longer than ten minutes', async () => {
+    openPayment().close();
+    beginPurchase('plan-1', {});
+    const purchase = {
+      userId: users.asha.userId,
+      pack: null,
+      commonBodyData: { entity: 'ZUBI_PREMIUM', entityId: 'plan-1' },
+    } as Partial<Purchase> as Purchase;
+    orders.late = { owner: 'asha', coins: 0, isCredited: false, asked: 0 };
+    const confirmation = { result: {}, method: 'RZPCT', failureText: '', collects: false };
+    keepOpenOrder(purchase, 'late', confirmation);
+    askAboutOrders();
+    await later();
+    expect(isPaymentPending()).toBe(false);
+
+    await later(9 * MINUTE);
+    network.condition = 'offline';
+    askAboutOrders();
+    await later();
+    expect(isPaymentPending()).toBe(true);
+    await later(MINUTE);
+    expect(isPaymentPending()).toBe(false);
+  });
 });
 
 test('a sheet hears the answer to a question that was asked without one', async () => {

@@ -7,6 +7,10 @@ import type { Outcome } from './state';
 // Orders whose money may have moved. For ten minutes the buyer finds such an order again wherever the
 // same is sold: in another sheet, after another login, and in the next run of the app. Whether it was
 // paid is asked for longer.
+//
+// Others remember more of a payment under way: `premium/pendingPayment.ts` which plan may be paid, and so
+// isn't sold; `openSheets` whom to tell; `inUpiApp` which orders can't be asked about yet, as their buyer
+// is still over there; `followed`, in `gateways/confirmOrder.ts`, which ones somebody asks about already.
 
 interface OpenOrder {
   since: number;
@@ -87,13 +91,19 @@ export const endOpenOrder = (purchase: Purchase, id?: string) => replace(purchas
 
 /**
  * The server says that nobody has paid. In a UPI app they may do so yet, for a while, also when we have
- * been told that they came back: so the next run asks once more.
+ * been told that they came back: so each return to the app, and the next run, asks once more.
  */
 export function freeOpenOrder(purchase: Purchase, id?: string) {
   const order = find(purchase, id);
   const mayBePaidYet = order?.confirmation && !order.confirmation.collects && !isOver(order.since);
   if (mayBePaidYet) replace(purchase, id, { ...order, isFree: true });
   else endOpenOrder(purchase, id);
+}
+
+/** While it is asked about once more it stands in the way again, and grows no younger by that. */
+export function holdOpenOrder(purchase: Purchase, id: string) {
+  const order = find(purchase, id);
+  if (order?.isFree) replace(purchase, id, { ...order, isFree: false });
 }
 
 /** Whoever opens a sheet for the same next, hears it there instead of paying again. */
@@ -108,7 +118,7 @@ export function mayCollect(purchase: Purchase, id: string): boolean {
   return Boolean(order && !isOver(order.since));
 }
 
-/** Those of the user that a new run, or a login, has to ask about. */
+/** Those of the user that a new run, a login or a return to the app has to ask about. */
 export function ordersToAskAbout(): OpenOrder[] {
   const recent = all().filter(({ since, news }) => !isOver(since, news ? PATIENCE : LIFE));
   if (recent.length < all().length) write(recent);

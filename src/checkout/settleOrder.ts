@@ -6,7 +6,13 @@ import { setPaid } from '../premium/pendingPayment';
 import { PaymentGatewayStatus } from './enums';
 import type { Purchase } from './gateways/Purchase';
 import { endOpenOrder, freeOpenOrder, keepNews } from './openOrders';
-import { type CheckoutAction, type CheckoutState, isRunning, type Outcome } from './state';
+import {
+  type CheckoutAction,
+  type CheckoutState,
+  isRunning,
+  mayBegin,
+  type Outcome,
+} from './state';
 
 /** The payment of a sheet, as far as news of orders concern it. */
 export interface SheetPayment {
@@ -17,7 +23,15 @@ export interface SheetPayment {
 }
 
 /** The payments of all open sheets. Who has left one may be paying in another, or have come back. */
-export const openPayments = new Set<SheetPayment>();
+export const openSheets = new Set<SheetPayment>();
+
+/** An order is asked about again. Whoever has read there that it has failed could pay it twice. */
+export function waitInSheets(order: string) {
+  for (const { getState, dispatch } of openSheets) {
+    // A checkout page stays as it is: its user may have typed a card's number.
+    if (mayBegin(getState())) dispatch({ type: 'confirm', order });
+  }
+}
 
 /** Tells what has become of an order to whoever waits for it, besides the one who has asked. */
 export function settleOrder(
@@ -28,17 +42,17 @@ export function settleOrder(
 ) {
   if (isUnpaid(outcome)) freeOpenOrder(paid, order);
   const concerned = new Set(asker && [asker]);
-  for (const payment of openPayments) {
+  for (const payment of openSheets) {
     if (order && payment.getState().currentOrder === order) concerned.add(payment);
   }
   for (const { dispatch } of concerned) dispatch({ type: 'settle', order, outcome });
 
   if (outcome.kind !== 'paid') return;
-  if ([...concerned].some((payment) => openPayments.has(payment))) endOpenOrder(paid, order);
+  if ([...concerned].some((payment) => openSheets.has(payment))) endOpenOrder(paid, order);
   else keepNews(paid, order, outcome);
   setPaid(paid.commonBodyData?.entityId);
   countCoins();
-  if ([...openPayments].some(({ getState }) => isRunning(getState()))) return;
+  if ([...openSheets].some(({ getState }) => isRunning(getState()))) return;
   DeviceEventEmitter.emit(PAYMENT_ACKNOWLEDGE_SUCCESS_EVENT);
   for (const { onPaid } of concerned) onPaid(paid.pack);
 }

@@ -2,7 +2,7 @@ import { checkout } from '../../simulator/api/payments';
 import { host } from '../../simulator/host/host';
 import { later, openPayment, orderOnPage } from '../../simulator/host/openPayment';
 import { signIn } from '../../simulator/host/signIn';
-import { beginPurchase, isPaymentPending, setMayBePaid } from './pendingPayment';
+import { beginPurchase, isPaymentPending, setMayBePaid, setPaid } from './pendingPayment';
 import type { SubscriptionData } from './types';
 
 const expired = { subscriptionId: 'old', subscriptionStatus: 'EXPIRED' } as const;
@@ -81,6 +81,12 @@ describe('a payment in doubt', () => {
     setMayBePaid('new', false);
     signIn('asha');
     expect(isPaymentPending()).toBe(false);
+  });
+
+  test('is none any more once it is paid, so another order that fails frees nothing', () => {
+    setPaid('new');
+    setMayBePaid('new', false);
+    expect(isPaymentPending()).toBe(true);
   });
 
   test('says nothing of the next purchase', () => {

@@ -12,6 +12,8 @@ interface Purchase {
   before: PlanStates;
   /** Until there is one, nothing has been paid. */
   since?: number;
+  /** Then only the server's record is late. */
+  isPaid?: boolean;
 }
 
 /** Each user's last one. */
@@ -20,19 +22,23 @@ const lastPurchase = doubtAbout<Purchase>('plan');
 export const beginPurchase = (subscriptionId: string, record: SubscriptionData) =>
   lastPurchase.write({ subscriptionId, before: planStates(record) });
 
-/** Whoever takes the money tells it here. News of earlier purchases change nothing any more. */
-export const setMayBePaid = (subscriptionId: unknown, mayBePaid: boolean) =>
+/**
+ * Whoever takes the money tells it here. News of earlier purchases change nothing any more, nor do those
+ * of other orders for a plan that is paid.
+ */
+export const setMayBePaid = (subscriptionId: unknown, mayBePaid: boolean, since = Date.now()) =>
   lastPurchase.change((purchase) =>
-    purchase.subscriptionId === subscriptionId
+    purchase.subscriptionId === subscriptionId && !purchase.isPaid
       ? // A doubt doesn't begin anew each time that somebody asks in vain.
-        { ...purchase, since: mayBePaid ? (purchase.since ?? Date.now()) : undefined }
+        { ...purchase, since: mayBePaid ? (purchase.since ?? since) : undefined }
       : purchase,
   );
 
-/** From now on only the server's record may be late. */
 export const setPaid = (subscriptionId: unknown) =>
   lastPurchase.change((purchase) =>
-    purchase.subscriptionId === subscriptionId ? { ...purchase, since: Date.now() } : purchase,
+    purchase.subscriptionId === subscriptionId
+      ? { ...purchase, since: Date.now(), isPaid: true }
+      : purchase,
   );
 
 /** Without a record the server hasn't been heard at all. */

@@ -1,3 +1,4 @@
+import { askAboutPayments } from '../../checkout/askAboutPayments';
 import { useOpenOrderStore } from '../../checkout/openOrders';
 import { useVgStore } from '../../gifting/data/store';
 import { connectBalances } from '../analytics/EventModule';
@@ -6,6 +7,7 @@ import { sampleLatency } from '../api/sampleLatency';
 import { useDoubtStore } from '../doubts';
 import { ErrorHandler } from '../errors/ErrorHandler';
 import { useExperimentStore } from '../experiments/experimentStore';
+import { onReturnToApp } from '../host/onReturnToApp';
 import { useCacheStore } from '../storage/cacheStore';
 
 /** Runs before anything else, and brings together what can't import each other. */
@@ -23,4 +25,7 @@ export function connect() {
   useCacheStore.getState();
   useDoubtStore.getState();
   useOpenOrderStore.getState();
+
+  // Whoever has looked in before paying in a UPI app comes back once more.
+  onReturnToApp(askAboutPayments);
 }

@@ -58,13 +58,20 @@ async function follow(
   isRepeat = false,
 ): Promise<Outcome> {
   for (let time = isRepeat ? 1 : 0; ; time++) {
+    let hasReturned = false;
+    const stopListening = onReturnToApp(() => {
+      hasReturned = true;
+    });
     const reply = isStillTheirs(purchase) && (await ask(purchase, order, confirmation.result));
+    stopListening();
     // Whoever has logged in meanwhile hears nothing. The buyer may come back.
     if (reply && isStillTheirs(purchase)) {
       const outcome = judge(reply, confirmation, time === 0);
       if (time === 0 || outcome.kind === 'paid') {
         tell({ ...purchase, transactionId: order }, confirmation, reply);
       }
+      // In a UPI app the buyer may have paid while this answer was on its way.
+      if (outcome.kind === 'failed' && hasReturned && !confirmation.collects) continue;
       if (outcome.kind !== 'unknown') return outcome;
       // Maybe because the earlier run has had its answer on the way.
       if (isRepeat && isRefusal(reply.httpStatus)) {
