@@ -23,6 +23,7 @@ import {
   type CheckoutAction,
   type CheckoutState,
   leftInDoubt,
+  mayBegin,
   mayBePaid,
   type Outcome,
   reducer,
@@ -130,11 +131,14 @@ export function createCheckout(sheet: { readonly current: Sheet }) {
     sheet.current.leave(getState());
   }
 
-  /** An earlier order was paid, and the buyer, who has ordered nothing here yet, needn't pay again. */
+  /** An earlier order was paid, and the buyer, who is paying for no other here, needn't pay again. */
   function hearNews() {
-    const { currentOrder, isInStore } = getState();
+    const state = getState();
     const earlier = findNews(sheet.current.nextPurchase);
-    if (!earlier?.news || currentOrder || isInStore) return;
+    const mayHear = mayBegin(state) || (showsPage(state) && !state.currentOrder);
+    if (!earlier?.news || !mayHear) return;
+    // Told once: what follows changes what is listened to here.
+    endOpenOrder(earlier.purchase, earlier.id);
     dispatch({ type: 'reset' });
     settle(earlier.purchase, earlier.id, earlier.news);
   }
@@ -160,10 +164,10 @@ export function createCheckout(sheet: { readonly current: Sheet }) {
       isOpen = true;
       openSheets.add(payment);
       if (left) ask(left.purchase, left.id, left.confirmation, true);
-      const stopHearing = useOpenOrderStore.subscribe(hearNews);
+      const stops = [useOpenOrderStore.subscribe(hearNews), store.subscribe(hearNews)];
       hearNews();
       return () => {
-        stopHearing();
+        for (const stop of stops) stop();
         isOpen = false;
         openSheets.delete(payment);
         for (const listener of closeListeners) listener();

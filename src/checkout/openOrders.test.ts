@@ -142,6 +142,26 @@ describe('who looks in before paying in the UPI app', () => {
     expect(await look()).toBe('ACKNOWLEDGE_SUCCESS');
   });
 
+  test.each([
+    ['has failed', 'before'],
+    ['is about to fail', 'after'],
+  ])('hears of it in a sheet whose own order %s', async (_, failsWhen) => {
+    const order = await endBehindUpiApp(false);
+    askAboutOrders();
+    await later();
+    const next = openNextPayment();
+    await orderOnPage(next, false);
+    const fail = () => next.say('FAILURE', { error_description: 'Declined' });
+    if (failsWhen === 'before') await fail();
+    bank.paid.push(order);
+    askAboutOrders();
+    await later();
+    if (failsWhen === 'after') await fail();
+    expect(next.payment()).toMatchObject({ rechargeStatus: 'ACKNOWLEDGE_SUCCESS' });
+    next.close();
+    expect(openNextPayment().payment()).toMatchObject({ rechargeStatus: 'UNINITIATED' });
+  });
+
   test('and never pays is asked about for ten minutes, and once more', async () => {
     await endBehindUpiApp(false);
     traffic.length = 0;

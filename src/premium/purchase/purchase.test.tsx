@@ -13,7 +13,7 @@ import { openScreen, settle, showScreen, trackedEvents } from '../../../simulato
 import { pressAndRest as press, pressBack } from '../../../simulator/host/press';
 import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { PaymentScreen } from '../../checkout/screen/PaymentScreen';
-import { beginPurchase } from '../pendingPayment';
+import { beginPurchase, setMayBePaid } from '../pendingPayment';
 import { ZubiPremiumService } from '../service';
 
 const SERVICE = '/zubi-premium-service/v1/subscription';
@@ -236,6 +236,16 @@ describe('before anything is paid', () => {
     await leave();
     await answer();
     expect([asked('id'), asked('mints')]).toEqual([1, 0]);
+  });
+
+  test('nobody goes on choosing once an earlier payment may have gone through', async () => {
+    await open();
+    beginPurchase('earlier', {});
+    await buy();
+    sees('Choose payment');
+    act(() => setMayBePaid('earlier', true));
+    expect(screen.queryByText('Choose payment')).toBeNull();
+    sees('Payment Processing');
   });
 
   test('the buy button is busy until the id is there, which sells no plan that was turned away from', async () => {

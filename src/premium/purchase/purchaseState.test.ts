@@ -31,6 +31,8 @@ test.each<[EventName[], string]>([
   // Whoever has closed the sheet has bought nothing, whatever comes in.
   [['choose', 'ask', 'close the sheet', 'pay in mints'], 'resting'],
   [['choose', 'ask', 'close the sheet', 'open the payment screen'], 'resting'],
+  // An earlier payment was told meanwhile.
+  [['ask', 'close the sheet', 'open the payment screen'], 'resting'],
 
   // Nothing else begins, and nothing closes, before the answer.
   [['choose', 'ask', 'pay in mints', 'close the sheet'], 'paying in mints'],

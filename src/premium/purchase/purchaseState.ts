@@ -55,7 +55,7 @@ export function nextStep(step: PurchaseStep, event: PurchaseEvent): PurchaseStep
     case 'open the payment screen':
       return isAsking ? { kind: 'at the payment screen' } : step;
     case 'close the sheet':
-      return isInSheet ? RESTING : step;
+      return isAsking || step.kind === 'choosing' ? RESTING : step;
     case 'leave the payment screen':
       return step.kind === 'at the payment screen' ? RESTING : step;
     case 'hear of the mints':

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { createStore, useStore } from 'zustand';
 import { useIsOpen } from '../../app/hooks/useIsOpen';
 import { useLatest } from '../../app/hooks/useLatest';
@@ -49,6 +49,11 @@ export function usePurchase({ page, isLoading, onPaymentEnd }: Shop) {
   const plan =
     page?.plans.find(({ planProductId }) => planProductId === pickedId) ?? page?.plans[0];
   const isPending = usePendingPayment(page?.subscriptionData);
+
+  // An earlier payment may have gone through: whoever was choosing another plan stops here.
+  useEffect(() => {
+    if (isPending) go({ type: 'close the sheet' });
+  }, [isPending, go]);
 
   const paymentScreen = usePaymentScreen(step, () => {
     go({ type: 'leave the payment screen' });
