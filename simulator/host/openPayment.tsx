@@ -6,11 +6,13 @@ import type { PaymentData } from '../../src/app/componentData';
 import { useDoubtStore } from '../../src/app/doubts';
 import { ErrorHandler } from '../../src/app/errors/ErrorHandler';
 import { PAYMENT_ACKNOWLEDGE_SUCCESS_EVENT } from '../../src/app/host/hostEvents';
+import { onReturnToApp } from '../../src/app/host/onReturnToApp';
 import { createLocation } from '../../src/app/router/history';
 import { Router, useHistory } from '../../src/app/router/Router';
 import { baseComponentDataAtom } from '../../src/app/screenValues';
 import type { UserData } from '../../src/app/user/types';
 import { useUserStore } from '../../src/app/user/userStore';
+import { askAboutPayments } from '../../src/checkout/askAboutPayments';
 import { useOpenOrderStore } from '../../src/checkout/openOrders';
 import type { CheckoutPageMessage } from '../../src/checkout/types';
 import { type PaymentOptions, usePayment } from '../../src/checkout/usePayment';
@@ -82,7 +84,9 @@ export function openPayment(settings: PaymentSettings = {}) {
   startServers();
   startHost(platform, { purchase });
   logIn('asha', platform, appVersion);
-  return openNextPayment(settings);
+  const sheet = openNextPayment(settings);
+  onReturnToApp(askAboutPayments);
+  return sheet;
 }
 
 /** The same on a phone and servers that go on. */

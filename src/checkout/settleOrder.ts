@@ -9,6 +9,7 @@ import { endOpenOrder, freeOpenOrder, keepNews } from './openOrders';
 import {
   type CheckoutAction,
   type CheckoutState,
+  isPaid,
   isRunning,
   mayBegin,
   type Outcome,
@@ -48,7 +49,11 @@ export function settleOrder(
   for (const { dispatch } of concerned) dispatch({ type: 'settle', order, outcome });
 
   if (outcome.kind !== 'paid') return;
-  if ([...concerned].some((payment) => openSheets.has(payment))) endOpenOrder(paid, order);
+  // A sheet in which they are paying for another order by now tells them nothing of this one.
+  const isTold = [...concerned].some(
+    (payment) => openSheets.has(payment) && isPaid(payment.getState()),
+  );
+  if (isTold) endOpenOrder(paid, order);
   else keepNews(paid, order, outcome);
   setPaid(paid.commonBodyData?.entityId);
   countCoins();

@@ -84,7 +84,7 @@ export const leftInDoubt = (order?: string, isForOtherPack = false): CheckoutSta
 export const isRunning = ({ rechargeStatus }: CheckoutState) =>
   [INITIATED, PROCESSING, ACKNOWLEDGE_PROCESSING].includes(rechargeStatus);
 
-const isPaid = ({ rechargeStatus }: CheckoutState) => rechargeStatus === ACKNOWLEDGE_SUCCESS;
+export const isPaid = ({ rechargeStatus }: CheckoutState) => rechargeStatus === ACKNOWLEDGE_SUCCESS;
 
 /** After a success, or while the money may have moved, a second payment would be one too many. */
 export const mayBegin = (state: CheckoutState) => !isRunning(state) && !isPaid(state);

@@ -42,12 +42,11 @@ export async function confirmOrder(
   confirmation: Confirmation,
   hear: (outcome: Outcome) => void,
   isRepeat = false,
-): Promise<Outcome> {
+): Promise<void> {
   followed.set(order, () => {});
   const outcome = await follow(purchase, order, confirmation, hear, isRepeat);
   followed.delete(order);
   hear(outcome);
-  return outcome;
 }
 
 async function follow(

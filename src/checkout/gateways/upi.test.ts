@@ -203,6 +203,28 @@ describe('on an iPhone', () => {
     expect(sheet.payment().rechargeStatus).toBe('ACKNOWLEDGE_SUCCESS');
   });
 
+  test('who pays the first order after all, and turns from the next one, has paid', async () => {
+    openUrl();
+    const sheet = await openUpi({ platform, isPaid: false });
+    await visitAnotherApp();
+    const transactionId = await orderOnPage(sheet, false);
+    await sheet.say('UPI_INTENT', { url: 'upi://pay', transactionId });
+    sheet.pay(sheet.transactionId);
+    await visitAnotherApp();
+    expect(sheet.payment().rechargeStatus).toBe('ACKNOWLEDGE_SUCCESS');
+    expect(sheet.coins()).toBe(500);
+  });
+
+  test('who never pays is free after ten minutes, however often they have looked in', async () => {
+    openUrl();
+    const sheet = await openUpi({ platform, isPaid: false });
+    for (let visit = 0; visit < 4; visit++) {
+      await visitAnotherApp();
+      await later(6 * 60_000);
+    }
+    expect(sheet.asked()).toHaveLength(3);
+  });
+
   test('a lost answer at the return keeps the way out, and is asked for again', async () => {
     openUrl();
     const sheet = await openUpi({ platform });

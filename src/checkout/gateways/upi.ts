@@ -4,9 +4,7 @@ import { ErrorHandler } from '../../app/errors/ErrorHandler';
 import { intentModule } from '../../app/host/intentModule';
 import { onReturnToApp } from '../../app/host/onReturnToApp';
 import type { Checkout } from '../createCheckout';
-import { PaymentGatewayStatus } from '../enums';
 import { endOpenOrder, keepOpenOrder } from '../openOrders';
-import type { Outcome } from '../state';
 import type { CheckoutPageMessage } from '../types';
 import { getIosUpiIntentAppFromPackageName, validateUpiDeeplink } from '../upiApps';
 import { inUpiApp } from './inUpiApp';
@@ -75,15 +73,17 @@ async function payOnAndroid(payment: UpiPayment) {
 
 /**
  * An iPhone only tells that our app is in front again, and maybe before it tells that the other app
- * has the link. Whoever has looked in without having paid is asked about again at the next return.
+ * has the link.
  */
 async function payOnIos(checkout: Checkout, payment: UpiPayment) {
   const { url, packageName, order, verifySetuPayment } = payment;
   let hasReturned = false;
-  const stopListening = onReturnToApp(async () => {
+  const stopListening = onReturnToApp(() => {
     hasReturned = true;
-    const outcome = await verifySetuPayment(false);
-    if (outcome && !isFailedAtGateway(outcome)) stopListening();
+    stopListening();
+    // Whoever has only looked in is asked about again like any other order in doubt.
+    inUpiApp.delete(order);
+    verifySetuPayment(false);
   });
   try {
     await Linking.openURL(linkFor(url, packageName));
@@ -97,10 +97,6 @@ async function payOnIos(checkout: Checkout, payment: UpiPayment) {
     if (!hasReturned) verifySetuPayment(false);
   });
 }
-
-const isFailedAtGateway = (outcome: Outcome) =>
-  outcome.kind === 'failed' &&
-  outcome.rechargeStatus === PaymentGatewayStatus.ACKNOWLEDGE_GATEWAY_FAILURE;
 
 /** "upi://pay?…" is for any UPI app, "phonepe://upi/pay?…" for the one that the user has chosen. */
 function linkFor(url: string, packageName: string): string {
