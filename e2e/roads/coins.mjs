@@ -117,11 +117,16 @@ export default {
   },
 
   async 'coins that were paid on our website show on the way back'(page, address) {
-    const viewer = await openPhone(page, address, 'Wallet recharge');
-    await viewer.sees('1,250');
-    const purchase = { user: 'asha', productId: 'coins-500.rzpct', orderId: 'of the website' };
-    await visitAnotherApp(page, '/simulator/store-purchases', purchase);
-    await viewer.sees('1,750');
+    for (const [opening, before, after] of [
+      ['Wallet recharge', '1,250', '1,750'],
+      ['Gift tray', '1,750', '2,250'],
+    ]) {
+      const viewer = await openPhone(page, address, opening);
+      await viewer.sees(before);
+      const purchase = { user: 'asha', productId: 'coins-500.rzpct', orderId: opening };
+      await visitAnotherApp(page, '/simulator/store-purchases', purchase);
+      await viewer.sees(after);
+    }
   },
 
   async 'an answer that gets lost after the card was charged is no failure'(page, address) {

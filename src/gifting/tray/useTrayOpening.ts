@@ -2,8 +2,10 @@ import { useEffect } from 'react';
 import { EventModule } from '../../app/analytics/EventModule';
 import { isAndroid } from '../../app/constants';
 import { useVgData } from '../../app/hooks/useVgData';
+import { onReturnToApp } from '../../app/host/onReturnToApp';
 import { useParams } from '../../app/router/Router';
 import { useReferrer } from '../../app/router/referrer';
+import { countCoins } from '../data/countCoins';
 import { useVgStore } from '../data/store';
 
 const TRAY_OPENED = 778;
@@ -40,5 +42,7 @@ export function useTrayOpening() {
   useEffect(() => {
     // What fails is reported by the store.
     open().catch(() => {});
+    // A payment on our website may end when the tray is open again.
+    return onReturnToApp(countCoins);
   }, []);
 }

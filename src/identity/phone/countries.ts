@@ -41,8 +41,11 @@ const isIndian = (areaCode: string) => areaCode === IndiaCountryData.areaCode;
 /** With the calling code, no number in the world has more digits. */
 const MOST_DIGITS = 15;
 
-/** The Ivory Coast, Benin, Gabon and the Congo: only there the 0 is part of a mobile number. */
-const KEEP_ZERO = ['225', '229', '241', '242'];
+/**
+ * The Ivory Coast, Benin, Gabon and the Congo, where mobile numbers can begin with a 0 of their own: how
+ * many digits follow one that is only written in front.
+ */
+const DIGITS_AFTER_ZERO: Record<string, number> = { 225: 10, 229: 10, 241: 8, 242: 9 };
 
 const isWhole = (digits: string, areaCode: string) =>
   isIndian(areaCode)
@@ -63,7 +66,7 @@ export function readPhoneNumber(text: string, areaCode: string): string {
   }
   for (const prefix of ['0', areaCode, '0']) {
     // With a shorter rest the number itself may begin like that.
-    const fewest = prefix === '0' && !KEEP_ZERO.includes(areaCode) ? 0 : 10;
+    const fewest = prefix === '0' ? (DIGITS_AFTER_ZERO[areaCode] ?? 0) : 10;
     const isInFront = digits.startsWith(prefix) && digits.length - prefix.length >= fewest;
     if (isInFront) digits = digits.slice(prefix.length);
   }
