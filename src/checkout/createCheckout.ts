@@ -137,7 +137,7 @@ export function createCheckout(sheet: { readonly current: Sheet }) {
     const earlier = findNews(sheet.current.nextPurchase);
     const mayHear = mayBegin(state) || (showsPage(state) && !state.currentOrder);
     if (!earlier?.news || !mayHear) return;
-    // Told once: what follows changes what is listened to here.
+    // First, as each change that follows leads here again.
     endOpenOrder(earlier.purchase, earlier.id);
     dispatch({ type: 'reset' });
     settle(earlier.purchase, earlier.id, earlier.news);
