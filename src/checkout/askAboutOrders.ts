@@ -2,7 +2,7 @@ import { setMayBePaid } from '../premium/pendingPayment';
 import { askNow, confirmOrder } from './gateways/confirmOrder';
 import { inUpiApp } from './gateways/inUpiApp';
 import { findOpenOrder, holdOpenOrder, ordersToAskAbout } from './openOrders';
-import { settleOrder, waitInSheets } from './settleOrder';
+import { isOnPage, settleOrder, waitInSheets } from './settleOrder';
 
 /**
  * Asks about all orders that the user has left in doubt, without a payment sheet. Phones end our app to
@@ -10,13 +10,14 @@ import { settleOrder, waitInSheets } from './settleOrder';
  */
 export function askAboutOrders() {
   for (const { id = '', purchase, confirmation } of ordersToAskAbout()) {
-    if (!confirmation || inUpiApp.has(id) || askNow(id)) continue;
+    if (!confirmation || inUpiApp.has(id) || isOnPage(id)) continue;
+    waitInSheets(id);
+    if (askNow(id)) continue;
     holdOpenOrder(purchase, id);
     // No sheet may be there to tell it whoever sells plans.
     const plan = purchase.commonBodyData?.entityId;
     const doubt = findOpenOrder(purchase);
     if (doubt) setMayBePaid(plan, true, doubt.since);
-    waitInSheets(id);
     confirmOrder(
       purchase,
       id,

@@ -5,6 +5,7 @@ import { getUserId } from '../app/user/identity';
 import { setMayBePaid } from '../premium/pendingPayment';
 import type { Gateway } from '../recharge/paymentMethods';
 import { Status } from '../ui/status/Status';
+import { askAboutOrders } from './askAboutOrders';
 import { sendTransactionStatusEvent } from './events';
 import { findInHistory } from './findInHistory';
 import { askNow, confirmOrder } from './gateways/confirmOrder';
@@ -164,12 +165,20 @@ export function createCheckout(sheet: { readonly current: Sheet }) {
       isOpen = true;
       openSheets.add(payment);
       if (left) ask(left.purchase, left.id, left.confirmation, true);
-      const stops = [useOpenOrderStore.subscribe(hearNews), store.subscribe(hearNews)];
+      const stops = [
+        useOpenOrderStore.subscribe(hearNews),
+        store.subscribe(hearNews),
+        // Nobody has asked about the page's order while it was open.
+        store.subscribe((state, before) => {
+          if (showsPage(before) && mayBegin(state)) askAboutOrders();
+        }),
+      ];
       hearNews();
       return () => {
         for (const stop of stops) stop();
         isOpen = false;
         openSheets.delete(payment);
+        if (showsPage(getState())) askAboutOrders();
         for (const listener of closeListeners) listener();
         closeListeners.clear();
       };

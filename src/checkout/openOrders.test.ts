@@ -19,7 +19,7 @@ import { inUpiApp } from './gateways/inUpiApp';
 import type { Purchase } from './gateways/Purchase';
 import { endOpenOrder, keepOpenOrder } from './openOrders';
 import { PaymentsService } from './service';
-import { mayBePaid } from './state';
+import { mayBePaid, showsPage } from './state';
 
 const MINUTE = 60_000;
 const IN_DOUBT = { rechargeStatus: 'ACKNOWLEDGE_PROCESSING', isUnsettled: true };
@@ -140,6 +140,77 @@ describe('who looks in before paying in the UPI app', () => {
     expect(await look()).toBe('ACKNOWLEDGE_GATEWAY_FAILURE');
     bank.paid.push(transactionId);
     expect(await look()).toBe('ACKNOWLEDGE_SUCCESS');
+  });
+
+  test.each([
+    ['is left alone there', 'before'],
+    ['hears no answer from before there', 'after'],
+  ])('and tries a card for the same order instead, %s', async (_, namesOrder) => {
+    const order = await endBehindUpiApp(false);
+    askAboutOrders();
+    await later();
+    const sheet = openNextPayment();
+    await sheet.start('RZPCT');
+    const nameOrder = () => sheet.say('CREATE_ORDER', { transactionId: order });
+    const questions = sheet.asked().length;
+    if (namesOrder === 'before') await nameOrder();
+    else answerAfterwards();
+    askAboutOrders();
+    await later(1000);
+    if (namesOrder === 'after') await nameOrder();
+    await later(3000);
+    expect(showsPage(sheet.payment())).toBe(true);
+    expect(sheet.asked()).toHaveLength(questions + (namesOrder === 'after' ? 1 : 0));
+
+    // The UPI app has brought the money after all, and nobody should pay by card, too.
+    bank.paid.push(order);
+    await sheet.say('CLOSED');
+    expect(sheet.payment()).toMatchObject({ rechargeStatus: 'ACKNOWLEDGE_SUCCESS' });
+  });
+
+  test('and pays the same order by card has the card charged, whatever was asked before', async () => {
+    const order = await endBehindUpiApp(false);
+    askAboutOrders();
+    await later();
+    const sheet = openNextPayment();
+    await sheet.start('RZPCT');
+    answerAfterwards();
+    askAboutOrders();
+    await sheet.say('CREATE_ORDER', { transactionId: order });
+    await sheet.say('SUCCESS', { razorpay_payment_id: 'payment-1' });
+    bank.paid.push(order);
+    await later(3000);
+    expect(sheet.asked().at(-1)).toMatchObject({ sent: { paymentId: 'payment-1' } });
+    expect(sheet.payment()).toMatchObject({ rechargeStatus: 'ACKNOWLEDGE_SUCCESS' });
+  });
+
+  test('and closes the page pays for nothing else while nobody can tell', async () => {
+    const order = await endBehindUpiApp(false);
+    askAboutOrders();
+    await later();
+    const sheet = openNextPayment();
+    await sheet.start('RZPCT');
+    network.condition = 'offline';
+    askAboutOrders();
+    await later();
+    await sheet.say('CREATE_ORDER', { transactionId: order });
+    await sheet.say('CLOSED');
+    await later();
+    expect(sheet.payment()).toMatchObject(IN_DOUBT);
+  });
+
+  test('and pays there after a card was declined for the same order still gets it', async () => {
+    const order = await endBehindUpiApp(false);
+    const sheet = openNextPayment();
+    await later();
+    await sheet.start('RZPCT');
+    await sheet.say('CREATE_ORDER', { transactionId: order });
+    await sheet.say('FAILURE', { error_description: 'Declined' });
+    bank.paid.push(order);
+    act(askAboutOrders);
+    await later();
+    expect(sheet.asked().at(-1)).toMatchObject({ sent: { gateway: 'SETU' } });
+    expect(sheet.payment()).toMatchObject({ rechargeStatus: 'ACKNOWLEDGE_SUCCESS' });
   });
 
   test.each([

@@ -18,6 +18,8 @@ interface OpenOrder {
   purchase: Purchase;
   /** How to ask about it. App stores leave nothing to ask with. */
   confirmation?: Confirmation;
+  /** The same for an attempt in a UPI app, which may yet be paid when a card has been declined since. */
+  earlier?: Confirmation;
   /** It wasn't paid when the server was asked last, so it stands in nobody's way. */
   isFree?: boolean;
   /** It was paid, and no sheet has told the buyer so. */
@@ -84,8 +86,15 @@ export function keepOpenOrder(purchase: Purchase, id?: string, confirmation?: Co
   const known = find(purchase, id);
   // Another question about it makes it no younger. Without an id it may be another order.
   const since = id && known && !known.isFree ? known.since : Date.now();
-  replace(purchase, id, { since, id, purchase, confirmation });
+  const earlier = confirmation?.collects ? confirmationInUpi(known) : undefined;
+  replace(purchase, id, { since, id, purchase, confirmation, earlier });
 }
+
+const confirmationInUpi = (order?: OpenOrder) =>
+  order?.confirmation?.collects ? order.earlier : order?.confirmation;
+
+/** How to ask about it now: the buyer may have tried another way to pay since. */
+export const confirmationOf = (purchase: Purchase, id: string) => find(purchase, id)?.confirmation;
 
 export const endOpenOrder = (purchase: Purchase, id?: string) => replace(purchase, id);
 
@@ -95,8 +104,9 @@ export const endOpenOrder = (purchase: Purchase, id?: string) => replace(purchas
  */
 export function freeOpenOrder(purchase: Purchase, id?: string) {
   const order = find(purchase, id);
-  const mayBePaidYet = order?.confirmation && !order.confirmation.collects && !isOver(order.since);
-  if (mayBePaidYet) replace(purchase, id, { ...order, isFree: true });
+  const confirmation = confirmationInUpi(order);
+  const mayBePaidYet = order && confirmation && !isOver(order.since);
+  if (mayBePaidYet) replace(purchase, id, { ...order, confirmation, isFree: true });
   else endOpenOrder(purchase, id);
 }
 

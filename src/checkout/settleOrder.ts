@@ -13,6 +13,7 @@ import {
   isRunning,
   mayBegin,
   type Outcome,
+  showsPage,
 } from './state';
 
 /** The payment of a sheet, as far as news of orders concern it. */
@@ -26,10 +27,16 @@ export interface SheetPayment {
 /** The payments of all open sheets. Who has left one may be paying in another, or have come back. */
 export const openSheets = new Set<SheetPayment>();
 
+/** A checkout page is open on this order. Its user may be typing a card's number. */
+export const isOnPage = (order: string) =>
+  [...openSheets].some(
+    ({ getState }) => showsPage(getState()) && getState().currentOrder === order,
+  );
+
 /** An order is asked about again. Whoever has read there that it has failed could pay it twice. */
 export function waitInSheets(order: string) {
   for (const { getState, dispatch } of openSheets) {
-    // A checkout page stays as it is: its user may have typed a card's number.
+    // A checkout page stays as it is.
     if (mayBegin(getState())) dispatch({ type: 'confirm', order });
   }
 }
@@ -44,7 +51,10 @@ export function settleOrder(
   if (isUnpaid(outcome)) freeOpenOrder(paid, order);
   const concerned = new Set(asker && [asker]);
   for (const payment of openSheets) {
-    if (order && payment.getState().currentOrder === order) concerned.add(payment);
+    const state = payment.getState();
+    // A checkout page may have begun another attempt at the order since this was asked.
+    const isOutdated = outcome.kind === 'failed' && showsPage(state);
+    if (order && state.currentOrder === order && !isOutdated) concerned.add(payment);
   }
   for (const { dispatch } of concerned) dispatch({ type: 'settle', order, outcome });
 

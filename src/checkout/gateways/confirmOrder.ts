@@ -5,7 +5,7 @@ import { Status } from '../../ui/status/Status';
 import { PaymentGatewayStatus } from '../enums';
 import { type PaymentContext, sendTransactionStatusEvent } from '../events';
 import { findInHistory } from '../findInHistory';
-import { mayCollect } from '../openOrders';
+import { confirmationOf, mayCollect } from '../openOrders';
 import { PaymentsService } from '../service';
 import { type Outcome, UNKNOWN } from '../state';
 import type { CaptureDetails } from '../types';
@@ -52,11 +52,17 @@ export async function confirmOrder(
 async function follow(
   purchase: Purchase,
   order: string,
-  confirmation: Confirmation,
+  first: Confirmation,
   hear: (outcome: Outcome) => void,
   isRepeat = false,
 ): Promise<Outcome> {
+  let confirmation = first;
+  const newest = () => confirmationOf(purchase, order) ?? confirmation;
   for (let time = isRepeat ? 1 : 0; ; time++) {
+    if (newest() !== confirmation) {
+      confirmation = newest();
+      time = 0;
+    }
     let hasReturned = false;
     const stopListening = onReturnToApp(() => {
       hasReturned = true;
@@ -69,6 +75,8 @@ async function follow(
       if (time === 0 || outcome.kind === 'paid') {
         tell({ ...purchase, transactionId: order }, confirmation, reply);
       }
+      // It wasn't about the card with which the buyer has paid the same order meanwhile.
+      if (outcome.kind !== 'paid' && newest() !== confirmation) continue;
       // In a UPI app the buyer may have paid while this answer was on its way.
       if (outcome.kind === 'failed' && hasReturned && !confirmation.collects) continue;
       if (outcome.kind !== 'unknown') return outcome;
