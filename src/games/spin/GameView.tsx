@@ -23,7 +23,7 @@ interface GameViewProps {
 
 /** The wheel or what it has brought, and all that may lie over them. */
 export function GameView({ wheel, sounds, handleExit }: GameViewProps) {
-  const { game, serverTimeOffset, currResult, layer } = wheel.state;
+  const { game, currResult, layer } = wheel.state;
   const { look } = useSpinWheelDocument();
   const { closeOrBack } = useBackHandler({ registerBackHandler: false });
   const overlay = overlayOf(wheel.state);
@@ -49,15 +49,9 @@ export function GameView({ wheel, sounds, handleExit }: GameViewProps) {
         contentContainerStyle={tw.style('grow items-center justify-between')}
       >
         {game && viewOf(wheel.state) === 'result' ? (
-          <Result
-            key={`${game.gameId}${game.phaseStatus}`}
-            data={game}
-            serverTimeOffset={serverTimeOffset}
-            handleTimeExpired={wheel.handleTimeExpired}
-            fetchNextGame={wheel.fetchNextGame}
-          />
+          <Result key={`${game.gameId}${game.phaseStatus}`} wheel={wheel} data={game} />
         ) : (
-          <Wheel wheel={wheel} sounds={sounds} />
+          <Wheel key={game?.gameId} wheel={wheel} sounds={sounds} />
         )}
       </ScrollView>
       {overlay && (

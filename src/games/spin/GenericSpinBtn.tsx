@@ -2,6 +2,7 @@ import { ActivityIndicator, Text, TouchableOpacity, View } from 'react-native';
 import { useOneAtATime } from '../../app/hooks/useOneAtATime';
 import { translate } from '../../app/texts';
 import { ImageUrls } from '../../ui/ImageUrls';
+import { useTapShield } from '../../ui/modals/ModalTapShield';
 import { StyledImage } from '../../ui/StyledImage';
 import { tw } from '../../ui/tw';
 import { inColor, useSpinWheelDocument } from './document';
@@ -29,6 +30,8 @@ export function GenericSpinBtn({
 }: GenericSpinBtnProps) {
   const { labelColor, background } = useSpinWheelDocument().look.btmButtonConfig ?? {};
   const press = useOneAtATime(onPress);
+  // The server's news can give it another meaning under the thumb.
+  useTapShield(btnLabel);
   const color = inColor(labelColor);
 
   return (

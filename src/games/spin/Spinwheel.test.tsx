@@ -112,6 +112,77 @@ test('whoever looks away while the wheel turns is told of the win all the same',
   expect(gamesRead()).toBe(2);
 });
 
+test('a prize, and what lies over it, stays in view on the way back, offline, too', async () => {
+  const lookAway = watchApp();
+  await openScreen('Spin wheel, prize waits');
+  network.condition = 'offline';
+  fireEvent.press(screen.getByLabelText('FAQ'));
+  await lookAway();
+  sees(PRIZE);
+  sees('How often can I spin?');
+  goBack();
+  goBack();
+  await lookAway();
+  sees('Leaving without Rewards?');
+
+  network.condition = 'good';
+  await lookAway();
+  sees('Leaving without Rewards?');
+  wheelDesk.claimLasts = 0;
+  await lookAway();
+  sees('Too late');
+  expect(screen.queryByText('Leaving without Rewards?')).toBeNull();
+  expect(host.argsOf('Toast.show')).toEqual([]);
+});
+
+test('whoever comes back offline after the window still gets the next wheel', async () => {
+  const lookAway = watchApp();
+  const servers = { wheelDesk: { isSpun: true, lasts: 5, claimLasts: 500, isLate: true } };
+  await openScreen('Spin wheel', { servers });
+  await pass(7000);
+  network.condition = 'offline';
+  await lookAway();
+  await pass(10_000);
+  sees(PRIZE);
+  network.condition = 'good';
+  await pass(9000);
+  sees(PRIZE);
+  Object.assign(wheelDesk, { isSpun: false, isLate: false, lasts: 240, startedAt: 0 });
+  await pass(9000);
+  expect(screen.getByRole('button', { name: 'Spin And Win' })).toBeEnabled();
+});
+
+test.each([
+  ['Spin wheel', 'Spin And Win'],
+  ['Spin wheel, prize waits', 'Recharge for ₹49'],
+])('%s: after its end nobody can press "%s" any more', async (name, button) => {
+  await openScreen(name);
+  const requests = traffic.length;
+  jest.setSystemTime(Date.now() + 5 * 60_000);
+  fireEvent.press(screen.getByRole('button', { name: button }));
+  await settle();
+  expect(traffic).toHaveLength(requests);
+  sees('Close');
+});
+
+test('a new wheel is found on the way back in place of a spun one', async () => {
+  const lookAway = watchApp();
+  await openScreen('Spin wheel, no prize');
+  spin();
+  await watchSpin();
+  await watchSpin();
+  await lookAway();
+  expect(screen.getByRole('button', { name: 'Spin And Win' })).toBeDisabled();
+  wheelDesk.startedAt = 0;
+  await lookAway();
+  const button = screen.getByRole('button', { name: 'Spin And Win' });
+  expect(button).toBeEnabled();
+  wheelDesk.prize = 1;
+  fireEvent.press(button);
+  await watchSpin();
+  sees(PRIZE);
+});
+
 test('what was asked for earlier takes no turning wheel away', async () => {
   const lookAway = watchApp();
   const servers = { wheelDesk: { isSpun: true, lasts: 5, isLate: true } };

@@ -70,6 +70,14 @@ test.each<[string, (SpinWheelEvent | Plain)[], string, string | null, string]>([
   ['a loss from before', [show('REWARD_ASSIGNED_PHASE', 'LOSER')], 'wheel', 'LOSE', 'leave'],
   ['a loss that is yet to be told', [show('BIDDING_PHASE', 'LOSER')], 'wheel', null, 'leave'],
   [
+    'a late server after the end',
+    [open, 'run out', { ...open, isOver: true } as SpinWheelEvent],
+    'wheel',
+    'TIME_EXPIRED',
+    'leave',
+  ],
+  ['questions over a game that is gone', [open, faq, show()], 'empty', null, 'leave'],
+  [
     'questions over a prize',
     [show('REWARD_CLAIM_PHASE', 'WINNER'), faq],
     'result',

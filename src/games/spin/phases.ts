@@ -18,6 +18,8 @@ export interface SpinWheelState {
   game: SpinWheelGame | null;
   /** The server's clock minus the device's. */
   serverTimeOffset: number;
+  /** How often the server has told the game. Each time the countdowns begin anew. */
+  answers: number;
   /** What a spin has brought, as long as that is told. */
   currResult: SpinWheelItem | null;
   /** What the player has opened over the game. */
@@ -29,9 +31,15 @@ interface Arrival {
   serverTimeOffset: number;
 }
 
+/** Until when the player may spin, or claim what a spin has brought. */
+export function endOf(game: SpinWheelGame | null) {
+  const { gameEndTimestamp, rewardClaimExpirationTimestamp } = game?.gameMeta?.config ?? {};
+  return isOnWheel(game) ? gameEndTimestamp : rewardClaimExpirationTimestamp;
+}
+
 export type SpinWheelEvent =
   | { type: 'load' | 'fail' | 'ask' | 'come to rest' | 'celebrated' | 'run out' }
-  | ({ type: 'show' } & Arrival)
+  | ({ type: 'show'; isOver?: boolean } & Arrival)
   | ({ type: 'turn'; item: SpinWheelItem } & Arrival)
   | { type: 'cover'; layer: SpinWheelState['layer'] };
 
@@ -39,6 +47,7 @@ export const AT_FIRST: SpinWheelState = {
   stage: 'loading',
   game: null,
   serverTimeOffset: 0,
+  answers: 0,
   currResult: null,
   layer: null,
 };
@@ -50,15 +59,19 @@ export function nextState(state: SpinWheelState, event: SpinWheelEvent): SpinWhe
     case 'fail':
       return { ...AT_FIRST, stage: 'failed' };
     case 'show': {
-      const { game, serverTimeOffset } = event;
-      const lost = !isWheelPhase(game) && hasLost(game) && game.gameMeta?.result?.winningItem;
-      return {
-        stage: lost ? 'lost' : 'shown',
+      const { game, serverTimeOffset, isOver } = event;
+      const isTold = state.stage === 'lost' && game.gameId === state.game?.gameId;
+      const lost =
+        (isTold || !isWheelPhase(game)) && hasLost(game) && game.gameMeta?.result?.winningItem;
+      const stage = state.stage === 'time over' && isOver ? 'time over' : 'shown';
+      return withFittingLayer({
+        stage: lost ? 'lost' : stage,
         game,
         serverTimeOffset,
+        answers: state.answers + 1,
         currResult: lost || null,
-        layer: null,
-      };
+        layer: state.layer,
+      });
     }
     case 'ask':
       return { ...state, stage: 'asked' };
@@ -74,13 +87,7 @@ export function nextState(state: SpinWheelState, event: SpinWheelEvent): SpinWhe
       return { ...state, stage: 'shown', currResult: null };
     case 'run out':
       // Who has spun in time is told what that has brought, however long it takes.
-      if (state.stage !== 'shown') return state;
-      // Nobody need stay for a prize that is gone.
-      return {
-        ...state,
-        stage: 'time over',
-        layer: state.layer === 'farewell' ? null : state.layer,
-      };
+      return state.stage === 'shown' ? withFittingLayer({ ...state, stage: 'time over' }) : state;
     case 'cover':
       return { ...state, layer: event.layer };
   }
@@ -92,6 +99,8 @@ export const isWheelPhase = (game: SpinWheelGame | null) =>
 
 const hasLost = (game: SpinWheelGame | null) => game?.gameMeta?.result?.resultType === 'LOSER';
 
+const isOnWheel = (game: SpinWheelGame | null) => isWheelPhase(game) || hasLost(game);
+
 /** Whatever is loaded meanwhile would hide a prize that the player has yet to see. */
 export const isSpinning = ({ stage }: SpinWheelState) =>
   stage === 'asked' || stage === 'turning' || stage === 'won';
@@ -102,8 +111,10 @@ export function viewOf(state: SpinWheelState): 'loading' | 'error' | 'empty' | '
   if (stage === 'failed') return 'error';
   if (isSpinning(state)) return 'wheel';
   if (!game?.phaseStatus) return 'empty';
-  return isWheelPhase(game) || hasLost(game) ? 'wheel' : 'result';
+  return isOnWheel(game) ? 'wheel' : 'result';
 }
+
+export const hasGameInView = (state: SpinWheelState) => ['wheel', 'result'].includes(viewOf(state));
 
 const overlays = { won: 'WIN', lost: 'LOSE', 'time over': 'TIME_EXPIRED' } as const;
 
@@ -111,12 +122,19 @@ const overlays = { won: 'WIN', lost: 'LOSE', 'time over': 'TIME_EXPIRED' } as co
 export const overlayOf = ({ stage }: SpinWheelState) =>
   stage in overlays ? overlays[stage as keyof typeof overlays] : null;
 
+const hasPrizeToClaim = ({ stage, game }: SpinWheelState) =>
+  stage === 'shown' && game?.phaseStatus === 'REWARD_CLAIM_PHASE';
+
+/** Nothing lies over an empty page, and nobody need stay for a prize that is gone. */
+function withFittingLayer(state: SpinWheelState): SpinWheelState {
+  const fits = state.layer === 'farewell' ? hasPrizeToClaim(state) : hasGameInView(state);
+  return fits ? state : { ...state, layer: null };
+}
+
 /** What comes of a press on any of the ways out. */
 export function exitStep(state: SpinWheelState): 'close the FAQ' | 'ask' | 'leave' {
   if (state.layer === 'faq') return 'close the FAQ';
-  const hasPrizeToClaim =
-    state.stage === 'shown' && state.game?.phaseStatus === 'REWARD_CLAIM_PHASE';
-  return hasPrizeToClaim ? 'ask' : 'leave';
+  return hasPrizeToClaim(state) ? 'ask' : 'leave';
 }
 
 export const SEGMENTS = 6;

@@ -7,10 +7,11 @@ const GAMES = '/livestream-vg-service/public/v1/games';
 
 /** One request each. Failures are the caller's to handle. */
 export const SpinwheelService = {
-  getSpinwheelData: () =>
+  /** Quiet when no user has asked. */
+  getSpinwheelData: ({ isQuiet = false } = {}) =>
     facade.get<SpinWheelGame>(
       GAMES + address`?gameType=WEXO_SPIN_WHEEL&entityId=${getUserId()}&entity=USERS`,
-      { awaitsRecord: true },
+      { awaitsRecord: true, isQuiet },
     ),
 
   /**

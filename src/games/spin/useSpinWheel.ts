@@ -10,10 +10,12 @@ import { useBackHandler } from '../../app/router/useBackHandler';
 import { translate } from '../../app/texts';
 import { useUserStore } from '../../app/user/userStore';
 import { askUntil } from '../../app/waits';
-import { serverTimeOffset } from '../serverClock';
+import { serverTimeOffset, timeUntil } from '../serverClock';
 import {
   AT_FIRST,
   drawnItem,
+  endOf,
+  hasGameInView,
   isSamePhase,
   isSpinning,
   isWheelPhase,
@@ -29,6 +31,14 @@ const arrived = (game: SpinWheelGame) => ({
   game,
   serverTimeOffset: serverTimeOffset(game.currentServerTimestamp),
 });
+
+const isOver = ({ game, serverTimeOffset }: Pick<SpinWheelState, 'game' | 'serverTimeOffset'>) => {
+  const end = endOf(game);
+  return Boolean(end && timeUntil(end, serverTimeOffset) <= 0);
+};
+
+const report = (error: unknown) =>
+  ErrorHandler.reportStringError('Error fetching SpinWheel data', error);
 
 /** The player's game, and all that is asked of the server for it. */
 export function useSpinWheel() {
@@ -46,34 +56,57 @@ export function useSpinWheel() {
     return () => isOpen.current && request === newest.current;
   }
 
-  async function show(fetchGame: (isWanted: () => boolean) => Promise<SpinWheelGame>) {
+  async function show(fetchGame: (isWanted: () => boolean) => Promise<SpinWheelGame | undefined>) {
     const isWanted = ask();
-    try {
-      const game = await fetchGame(isWanted);
-      if (!isWanted()) return;
-      dispatch({ type: 'show', ...arrived(game) });
-      return game;
-    } catch (error) {
-      ErrorHandler.reportStringError('Error fetching SpinWheel data', error);
-      if (isWanted()) dispatch({ type: 'fail' });
-    }
+    const game = await fetchGame(isWanted);
+    if (!game || !isWanted()) return;
+    const arrival = arrived(game);
+    dispatch({ type: 'show', ...arrival, isOver: isOver(arrival) });
+    return game;
   }
 
   function fetchGameState() {
     dispatch({ type: 'load' });
-    return show(SpinwheelService.getSpinwheelData);
+    return show(async (isWanted) => {
+      try {
+        return await SpinwheelService.getSpinwheelData();
+      } catch (error) {
+        report(error);
+        if (isWanted()) dispatch({ type: 'fail' });
+      }
+    });
   }
 
-  /** The old game stays in view until there is another one: its prize may still be claimed. */
-  const fetchNextGame = () =>
-    show((isWanted) => {
-      const before = latest.current.game;
-      return askUntil(
-        SpinwheelService.getSpinwheelData,
-        (game) => !isSamePhase(game, before),
-        isWanted,
-      );
-    });
+  /**
+   * The old game stays in view until there is news, however long the line is down: its prize may still
+   * be claimed.
+   */
+  function showNews(isNews: (game: SpinWheelGame) => boolean) {
+    let hasFailed = false;
+    async function fetchQuietly() {
+      try {
+        return await SpinwheelService.getSpinwheelData({ isQuiet: true });
+      } catch (error) {
+        if (!hasFailed) report(error);
+        hasFailed = true;
+      }
+    }
+    return show((isWanted) =>
+      askUntil(fetchQuietly, (game) => Boolean(game && isNews(game)), isWanted),
+    );
+  }
+
+  function fetchNextGame() {
+    const before = latest.current.game;
+    return showNews((game) => !isSamePhase(game, before));
+  }
+
+  function returnToGame() {
+    if (isSpinning(latest.current)) return;
+    // Whoever waited for the next game does so again, as its countdown ends anew.
+    if (hasGameInView(latest.current)) showNews(() => true);
+    else fetchGameState();
+  }
 
   /** The player's one spin. Whatever becomes of the answer, they get what the server holds. */
   async function fetchResult() {
@@ -111,6 +144,12 @@ export function useSpinWheel() {
     if (game && isWheelPhase(game)) Toast.show(reason, Toast.SHORT);
   }
 
+  const handleTimeExpired = () => dispatch({ type: 'run out' });
+
+  /** For a press: just after a return the countdown hasn't noticed yet that its time is over. */
+  const inTime = (action: () => unknown) => () =>
+    isOver(latest.current) ? handleTimeExpired() : action();
+
   /** The player has seen that they won. */
   function onWinAnimationComplete() {
     const next = nextState(latest.current, { type: 'celebrated' });
@@ -122,9 +161,7 @@ export function useSpinWheel() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once
   useEffect(() => {
     fetchGameState();
-    return onReturnToApp(() => {
-      if (!isSpinning(latest.current)) fetchGameState();
-    });
+    return onReturnToApp(returnToGame);
   }, []);
 
   return {
@@ -134,7 +171,8 @@ export function useSpinWheel() {
     fetchResult,
     showResult: () => dispatch({ type: 'come to rest' }),
     onWinAnimationComplete,
-    handleTimeExpired: () => dispatch({ type: 'run out' }),
+    handleTimeExpired,
+    inTime,
     cover: (layer: SpinWheelState['layer']) => dispatch({ type: 'cover', layer }),
   };
 }

@@ -10,6 +10,7 @@ import { inColor, useSpinWheelDocument } from '../document';
 import { GenericSpinBtn } from '../GenericSpinBtn';
 import { TimeBox } from '../TimeBox';
 import type { SpinWheelGame } from '../types';
+import type { SpinWheel } from '../useSpinWheel';
 import { useExitEvent } from '../useSpinWheelEvents';
 import { SpinWheelReward } from './SpinWheelReward';
 import { shopAt } from './shops';
@@ -18,13 +19,12 @@ import { useResultButton } from './useResultButton';
 interface ResultProps {
   /** Another one needs another of these. */
   data: SpinWheelGame;
-  serverTimeOffset: number;
-  handleTimeExpired: () => void;
-  fetchNextGame: () => void;
+  wheel: SpinWheel;
 }
 
 /** What the player has won, and how they get it. */
-export function Result({ data, serverTimeOffset, handleTimeExpired, fetchNextGame }: ResultProps) {
+export function Result({ data, wheel }: ResultProps) {
+  const { serverTimeOffset, answers } = wheel.state;
   const { config, messages, result } = data.gameMeta ?? {};
   const colors = useSpinWheelDocument().look.resultScreenMeta ?? {};
   const button = useResultButton(data);
@@ -35,9 +35,10 @@ export function Result({ data, serverTimeOffset, handleTimeExpired, fetchNextGam
     <>
       {config?.rewardClaimExpirationTimestamp ? (
         <TimeBox
+          key={answers}
           end={config.rewardClaimExpirationTimestamp}
           serverTimeOffset={serverTimeOffset}
-          onEnd={handleTimeExpired}
+          onEnd={wheel.handleTimeExpired}
         />
       ) : null}
       <View style={tw.style('w-[216px] items-center gap-1')}>
@@ -57,12 +58,13 @@ export function Result({ data, serverTimeOffset, handleTimeExpired, fetchNextGam
               Time left for next spin
             </Text>
             <Timer
+              key={answers}
               expirationTime={config.gameEndTimestamp}
               timerOffset={serverTimeOffset}
               separator=":"
               showHourMinSec
               textStyle={['captionBold text-white', inColor(colors.nextRoundTimerColor)]}
-              onEnd={fetchNextGame}
+              onEnd={wheel.fetchNextGame}
             />
           </View>
         ) : null}
@@ -78,7 +80,7 @@ export function Result({ data, serverTimeOffset, handleTimeExpired, fetchNextGam
           <SpinWheelReward key={reward.rewardId} reward={reward} />
         ))}
       </ScrollView>
-      <GenericSpinBtn {...button} />
+      <GenericSpinBtn {...button} onPress={wheel.inTime(button.onPress)} />
     </>
   );
 }

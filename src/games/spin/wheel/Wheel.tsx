@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Animated, View } from 'react-native';
 import { ImageUrls } from '../../../ui/ImageUrls';
 import { StyledImage } from '../../../ui/StyledImage';
@@ -17,12 +16,12 @@ import { useSpin } from './useSpin';
 
 /** The wheel, the time to spin it, and the button that does. */
 export function Wheel({ wheel, sounds }: { wheel: SpinWheel; sounds: GameSounds }) {
-  const { game, serverTimeOffset, stage, currResult } = wheel.state;
+  const { game, serverTimeOffset, answers, stage, currResult } = wheel.state;
   const { look } = useSpinWheelDocument();
   useExitEvent('Exit SpinWheel', game?.gameId);
 
   const end = game?.gameMeta?.config?.gameEndTimestamp;
-  const [isInTime] = useState(() => timeUntil(end ?? 0, serverTimeOffset) > 0);
+  const maySpin = stage === 'shown' && timeUntil(end ?? 0, serverTimeOffset) > 0;
 
   const items = game?.items?.slice(0, SEGMENTS) ?? [];
   const place = currResult ? items.indexOf(currResult) : -1;
@@ -38,7 +37,12 @@ export function Wheel({ wheel, sounds }: { wheel: SpinWheel; sounds: GameSounds 
 
   return (
     <>
-      <TimeBox end={end} serverTimeOffset={serverTimeOffset} onEnd={wheel.handleTimeExpired} />
+      <TimeBox
+        key={answers}
+        end={end}
+        serverTimeOffset={serverTimeOffset}
+        onEnd={wheel.handleTimeExpired}
+      />
       <StyledImage
         url={look.wheelBackground || ImageUrls.SPIN_WHEEL_BACKGROUND}
         style="w-72 h-72 center-h"
@@ -59,8 +63,8 @@ export function Wheel({ wheel, sounds }: { wheel: SpinWheel; sounds: GameSounds 
       </StyledImage>
       <GenericSpinBtn
         btnLabel={look.spinBtnLabel || 'Spin And Win'}
-        onPress={wheel.fetchResult}
-        disabled={!isInTime || (stage !== 'shown' && stage !== 'asked')}
+        onPress={wheel.inTime(wheel.fetchResult)}
+        disabled={!maySpin && stage !== 'asked'}
         isBusy={stage === 'asked'}
       />
     </>
