@@ -142,15 +142,20 @@ describe('who looks in before paying in the UPI app', () => {
     expect(await look()).toBe('ACKNOWLEDGE_SUCCESS');
   });
 
+  /** Nobody has paid there, and the checkout page is about to name the same order again. */
+  async function openPageAgain() {
+    const order = await endBehindUpiApp(false);
+    const sheet = openNextPayment();
+    await later();
+    await sheet.start('RZPCT');
+    return { order, sheet };
+  }
+
   test.each([
     ['is left alone there', 'before'],
     ['hears no answer from before there', 'after'],
   ])('and tries a card for the same order instead, %s', async (_, namesOrder) => {
-    const order = await endBehindUpiApp(false);
-    askAboutOrders();
-    await later();
-    const sheet = openNextPayment();
-    await sheet.start('RZPCT');
+    const { order, sheet } = await openPageAgain();
     const nameOrder = () => sheet.say('CREATE_ORDER', { transactionId: order });
     const questions = sheet.asked().length;
     if (namesOrder === 'before') await nameOrder();
@@ -169,11 +174,7 @@ describe('who looks in before paying in the UPI app', () => {
   });
 
   test('and pays the same order by card has the card charged, whatever was asked before', async () => {
-    const order = await endBehindUpiApp(false);
-    askAboutOrders();
-    await later();
-    const sheet = openNextPayment();
-    await sheet.start('RZPCT');
+    const { order, sheet } = await openPageAgain();
     answerAfterwards();
     askAboutOrders();
     await sheet.say('CREATE_ORDER', { transactionId: order });
@@ -185,11 +186,7 @@ describe('who looks in before paying in the UPI app', () => {
   });
 
   test('and closes the page pays for nothing else while nobody can tell', async () => {
-    const order = await endBehindUpiApp(false);
-    askAboutOrders();
-    await later();
-    const sheet = openNextPayment();
-    await sheet.start('RZPCT');
+    const { order, sheet } = await openPageAgain();
     network.condition = 'offline';
     askAboutOrders();
     await later();
@@ -200,10 +197,7 @@ describe('who looks in before paying in the UPI app', () => {
   });
 
   test('and pays there after a card was declined for the same order still gets it', async () => {
-    const order = await endBehindUpiApp(false);
-    const sheet = openNextPayment();
-    await later();
-    await sheet.start('RZPCT');
+    const { order, sheet } = await openPageAgain();
     await sheet.say('CREATE_ORDER', { transactionId: order });
     await sheet.say('FAILURE', { error_description: 'Declined' });
     bank.paid.push(order);
