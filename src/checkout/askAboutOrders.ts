@@ -2,7 +2,7 @@ import { setMayBePaid } from '../premium/pendingPayment';
 import { askNow, confirmOrder } from './gateways/confirmOrder';
 import { inUpiApp } from './gateways/inUpiApp';
 import { findOpenOrder, holdOpenOrder, ordersToAskAbout } from './openOrders';
-import { isOnPage, settleOrder, waitInSheets } from './settleOrder';
+import { settleOrder, waitInSheets } from './settleOrder';
 
 /**
  * Asks about all orders that the user has left in doubt, without a payment sheet. Phones end our app to
@@ -10,7 +10,7 @@ import { isOnPage, settleOrder, waitInSheets } from './settleOrder';
  */
 export function askAboutOrders() {
   for (const { id = '', purchase, confirmation } of ordersToAskAbout()) {
-    if (!confirmation || inUpiApp.has(id) || isOnPage(id)) continue;
+    if (!confirmation || inUpiApp.has(id)) continue;
     waitInSheets(id);
     if (askNow(id)) continue;
     holdOpenOrder(purchase, id);

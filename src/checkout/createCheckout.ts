@@ -73,6 +73,7 @@ export function createCheckout(sheet: { readonly current: Sheet }) {
     setMayBePaid(purchase.commonBodyData?.entityId, isInDoubt);
   store.subscribe((state) => tellSeller(mayBePaid(state) || inUpiApp.has(state.currentOrder)));
   let isOpen = false;
+  const openedAt = Date.now();
   const closeListeners = new Set<() => void>();
 
   /** Until the new attempt has an order, analytics know it by the last one's. */
@@ -135,7 +136,7 @@ export function createCheckout(sheet: { readonly current: Sheet }) {
   /** An earlier order was paid, and the buyer, who is paying for no other here, needn't pay again. */
   function hearNews() {
     const state = getState();
-    const earlier = findNews(sheet.current.nextPurchase);
+    const earlier = findNews(sheet.current.nextPurchase, openedAt);
     const mayHear = mayBegin(state) || (showsPage(state) && !state.currentOrder);
     if (!earlier?.news || !mayHear) return;
     // First, as each change that follows leads here again.
@@ -168,7 +169,7 @@ export function createCheckout(sheet: { readonly current: Sheet }) {
       const stops = [
         useOpenOrderStore.subscribe(hearNews),
         store.subscribe(hearNews),
-        // Nobody has asked about the page's order while it was open.
+        // Its order may have been paid in a UPI app since anybody asked.
         store.subscribe((state, before) => {
           if (showsPage(before) && mayBegin(state)) askAboutOrders();
         }),

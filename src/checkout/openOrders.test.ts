@@ -10,6 +10,7 @@ import {
   openNextPayment,
   openPayment,
   orderOnPage,
+  type PaymentSettings,
   visitAnotherApp,
 } from '../../simulator/host/openPayment';
 import { users } from '../../simulator/host/users';
@@ -25,8 +26,8 @@ const MINUTE = 60_000;
 const IN_DOUBT = { rechargeStatus: 'ACKNOWLEDGE_PROCESSING', isUnsettled: true };
 
 /** The user has gone to a UPI app, mostly paid there, and the next run knows nothing of it. */
-async function endBehindUpiApp(isPaid = true) {
-  const sheet = openPayment();
+async function endBehindUpiApp(isPaid = true, settings: PaymentSettings = {}) {
+  const sheet = openPayment(settings);
   const transactionId = await orderOnPage(sheet, isPaid);
   const packageName = 'com.phonepe.app';
   await sheet.say('UPI_INTENT', { url: 'upi://pay', packageName, transactionId });
@@ -152,12 +153,11 @@ describe('who looks in before paying in the UPI app', () => {
   }
 
   test.each([
-    ['is left alone there', 'before'],
-    ['hears no answer from before there', 'after'],
-  ])('and tries a card for the same order instead, %s', async (_, namesOrder) => {
+    ['asked about it', 'before'],
+    ['the answer comes', 'after'],
+  ])('and tries a card for the same order instead stays there when %s', async (_, namesOrder) => {
     const { order, sheet } = await openPageAgain();
     const nameOrder = () => sheet.say('CREATE_ORDER', { transactionId: order });
-    const questions = sheet.asked().length;
     if (namesOrder === 'before') await nameOrder();
     else answerAfterwards();
     askAboutOrders();
@@ -165,11 +165,36 @@ describe('who looks in before paying in the UPI app', () => {
     if (namesOrder === 'after') await nameOrder();
     await later(3000);
     expect(showsPage(sheet.payment())).toBe(true);
-    expect(sheet.asked()).toHaveLength(questions + (namesOrder === 'after' ? 1 : 0));
 
     // The UPI app has brought the money after all, and nobody should pay by card, too.
     bank.paid.push(order);
     await sheet.say('CLOSED');
+    expect(sheet.payment()).toMatchObject({ rechargeStatus: 'ACKNOWLEDGE_SUCCESS' });
+  });
+
+  test('and pays there while the card page is open reads of it on the way back', async () => {
+    const { order, sheet } = await openPageAgain();
+    await sheet.say('CREATE_ORDER', { transactionId: order });
+    network.condition = 'offline';
+    await visitAnotherApp(1000);
+    await later(1000);
+    expect(showsPage(sheet.payment())).toBe(true);
+
+    network.condition = 'good';
+    bank.paid.push(order);
+    await visitAnotherApp(1000);
+    expect(sheet.payment()).toMatchObject({ rechargeStatus: 'ACKNOWLEDGE_SUCCESS' });
+  });
+
+  test('and closes the page just as the bank takes the card has the card charged', async () => {
+    const { order, sheet } = await openPageAgain();
+    await sheet.say('CREATE_ORDER', { transactionId: order });
+    answerAfterwards();
+    await sheet.say('CLOSED');
+    await sheet.say('SUCCESS', { razorpay_payment_id: 'payment-1' });
+    bank.paid.push(order);
+    await later(3000);
+    expect(sheet.asked().at(-1)).toMatchObject({ sent: { paymentId: 'payment-1' } });
     expect(sheet.payment()).toMatchObject({ rechargeStatus: 'ACKNOWLEDGE_SUCCESS' });
   });
 
@@ -344,6 +369,33 @@ test('an app store that answers after the history has told is no news', async ()
   answerLate('{"status":"SUCCESS"}');
   await later();
   expect(openNextPayment().payment()).toMatchObject({ rechargeStatus: 'UNINITIATED' });
+});
+
+test.each([
+  ['is sold no second one', 'after', 'ACKNOWLEDGE_SUCCESS'],
+  ['may buy another one afterwards', 'before', 'UNINITIATED'],
+])('who pays for a plan late %s', async (_, paidWhen, rechargeStatus) => {
+  const plan = (entityId: string) => ({
+    hasPack: false,
+    paymentData: {
+      rechargeOption: { optionId: 'blue', virtualAmount: 0, amount: 99 },
+      commonBodyData: { entity: 'ZUBI_PREMIUM', entityId },
+    },
+  });
+  const order = await endBehindUpiApp(false, plan('plan-1'));
+  await visitAnotherApp(1000);
+  const payLate = () => {
+    bank.paid.push(order);
+    return visitAnotherApp(1000);
+  };
+  if (paidWhen === 'before') await payLate();
+  await later(1000);
+  const next = openNextPayment(plan('plan-2'));
+  if (paidWhen === 'after') {
+    await next.start('RZPCT');
+    await payLate();
+  }
+  expect(next.payment()).toMatchObject({ rechargeStatus });
 });
 
 test('a plan stays blocked while another order for it is in doubt', async () => {

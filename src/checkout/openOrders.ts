@@ -50,23 +50,34 @@ function goodsOf({ pack, commonBodyData }: Wanted) {
   return pack?.virtualAmount ? 'coins' : `${entity} ${entityId}`;
 }
 
-/** The user's own ones about the same goods, for ten minutes. */
-const ordersOf = (wanted: Wanted) =>
-  all().filter(
-    ({ since, purchase }) =>
-      !isOver(since) && purchase.userId === getUserId() && goodsOf(purchase) === goodsOf(wanted),
-  );
+/** The user's own ones, for ten minutes. */
+const recentOrders = () =>
+  all().filter(({ since, purchase }) => !isOver(since) && purchase.userId === getUserId());
 
 /** The one that stands in the way of this purchase. */
 export const findOpenOrder = (wanted: Wanted) =>
-  ordersOf(wanted).findLast(({ isFree, news }) => !isFree && !news);
+  recentOrders().findLast(
+    ({ isFree, news, purchase }) => !isFree && !news && goodsOf(purchase) === goodsOf(wanted),
+  );
+
+/**
+ * What a sheet has to tell its buyer, who has paid already. Whoever has a plan may buy another, so of
+ * other plans only those count that were paid for since the sheet opened.
+ */
+export const findNews = (wanted: Wanted, openedAt: number) =>
+  recentOrders().find(
+    ({ news, since, purchase }) =>
+      news && (isSameOffer(purchase, wanted) || (since > openedAt && arePlans(purchase, wanted))),
+  );
 
 /** Coins that have come stand in the wallet, and the buyer may want another pack, too. */
-export const findNews = (wanted: Wanted) =>
-  ordersOf(wanted).find(
-    ({ news, purchase: { pack } }) =>
-      news && (!pack?.virtualAmount || pack.optionId === wanted.pack?.optionId),
-  );
+const isSameOffer = (paid: Wanted, wanted: Wanted) =>
+  goodsOf(paid) === goodsOf(wanted) &&
+  (!paid.pack?.virtualAmount || paid.pack.optionId === wanted.pack?.optionId);
+
+/** Each purchase of a plan has an id of its own, also a second try. */
+const arePlans = (...purchases: Wanted[]) =>
+  purchases.every(({ commonBodyData }) => commonBodyData?.entity === 'ZUBI_PREMIUM');
 
 const isOrder =
   (purchase: Purchase, id?: string) =>

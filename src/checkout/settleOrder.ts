@@ -27,12 +27,6 @@ export interface SheetPayment {
 /** The payments of all open sheets. Who has left one may be paying in another, or have come back. */
 export const openSheets = new Set<SheetPayment>();
 
-/** A checkout page is open on this order. Its user may be typing a card's number. */
-export const isOnPage = (order: string) =>
-  [...openSheets].some(
-    ({ getState }) => showsPage(getState()) && getState().currentOrder === order,
-  );
-
 /** An order is asked about again. Whoever has read there that it has failed could pay it twice. */
 export function waitInSheets(order: string) {
   for (const { getState, dispatch } of openSheets) {
@@ -52,8 +46,8 @@ export function settleOrder(
   const concerned = new Set(asker && [asker]);
   for (const payment of openSheets) {
     const state = payment.getState();
-    // A checkout page may have begun another attempt at the order since this was asked.
-    const isOutdated = outcome.kind === 'failed' && showsPage(state);
+    // On a checkout page the buyer may be typing a card's number, for another attempt at the order.
+    const isOutdated = outcome.kind !== 'paid' && showsPage(state);
     if (order && state.currentOrder === order && !isOutdated) concerned.add(payment);
   }
   for (const { dispatch } of concerned) dispatch({ type: 'settle', order, outcome });

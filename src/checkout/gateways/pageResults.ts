@@ -6,7 +6,7 @@ import { translate } from '../../app/texts';
 import type { Checkout } from '../createCheckout';
 import { PaymentGateway, PaymentGatewayStatus, PaymentMessageType } from '../enums';
 import { onPaymentEvent, sendTransactionStatusEvent } from '../events';
-import { type CheckoutState, mayBegin, type Outcome, showsPage } from '../state';
+import { type CheckoutState, isPaid, isRunning, type Outcome, showsPage } from '../state';
 import type { CheckoutPageMessage, OrderDetails } from '../types';
 import { purchaseCoin } from './googlePlay';
 import { inUpiApp } from './inUpiApp';
@@ -47,12 +47,12 @@ const SUCCESSES = [PaymentMessageType.SUCCESS, PaymentMessageType.WALLET_SUCCESS
 /**
  * The page leads while it is shown, but to no other order while one is open in a UPI app. After that
  * only a success is news, unless another payment has begun: the user may have closed the page just as
- * the bank took the money.
+ * the bank took the money. The sheet may be asking about an earlier attempt by then, without a way to pay.
  */
 const counts = (state: CheckoutState, status: string) =>
   showsPage(state)
     ? !(ORDERS.includes(status) && inUpiApp.has(state.currentOrder))
-    : SUCCESSES.includes(status) && mayBegin(state);
+    : SUCCESSES.includes(status) && !isPaid(state) && !(isRunning(state) && state.selectedPayment);
 
 function goOn(
   checkout: Checkout,
