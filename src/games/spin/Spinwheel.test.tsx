@@ -135,6 +135,19 @@ test('a prize, and what lies over it, stays in view on the way back, offline, to
   expect(host.argsOf('Toast.show')).toEqual([]);
 });
 
+test('whoever comes back after the end waits for the next wheel, however slow the line', async () => {
+  const lookAway = watchApp();
+  await openScreen('Spin wheel');
+  jest.setSystemTime(Date.now() + 5 * 60_000);
+  wheelDesk.startedAt = 0;
+  network.condition = 'slow';
+  await lookAway();
+  await pass(2000);
+  expect(screen.queryByText('Close')).toBeNull();
+  await pass(2000);
+  expect(screen.getByRole('button', { name: 'Spin And Win' })).toBeEnabled();
+});
+
 test('whoever comes back offline after the window still gets the next wheel', async () => {
   const lookAway = watchApp();
   const servers = { wheelDesk: { isSpun: true, lasts: 5, claimLasts: 500, isLate: true } };

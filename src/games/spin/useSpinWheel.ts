@@ -104,7 +104,7 @@ export function useSpinWheel() {
   function returnToGame() {
     if (isSpinning(latest.current)) return;
     // Whoever waited for the next game does so again, as its countdown ends anew.
-    if (hasGameInView(latest.current)) showNews(() => true);
+    if (hasGameInView(latest.current) && !isOver(latest.current)) showNews(() => true);
     else fetchGameState();
   }
 
