@@ -90,7 +90,11 @@ export default {
     await showFace(user);
     await agree(page, user, asha);
     await esignPage(page).getByText('What is this?').click();
-    await page.waitForFunction(() => window.frames.WebView?.location.search === '?about');
+    // The phone knows of a way back only once the page has loaded.
+    await page.waitForFunction(() => {
+      const { location, document } = window.frames.WebView ?? {};
+      return location?.search === '?about' && document.readyState === 'complete';
+    });
     await user.goBack();
     await esignPage(page).getByText('esign-1').waitFor();
     await esignPage(page).getByText('I don’t agree').click();
