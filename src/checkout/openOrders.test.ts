@@ -186,23 +186,16 @@ describe('who looks in before paying in the UPI app', () => {
     expect(sheet.payment()).toMatchObject({ rechargeStatus: 'ACKNOWLEDGE_SUCCESS' });
   });
 
-  test('and closes the page just as the bank takes the card has the card charged', async () => {
-    const { order, sheet } = await openPageAgain();
-    await sheet.say('CREATE_ORDER', { transactionId: order });
-    answerAfterwards();
-    await sheet.say('CLOSED');
-    await sheet.say('SUCCESS', { razorpay_payment_id: 'payment-1' });
-    bank.paid.push(order);
-    await later(3000);
-    expect(sheet.asked().at(-1)).toMatchObject({ sent: { paymentId: 'payment-1' } });
-    expect(sheet.payment()).toMatchObject({ rechargeStatus: 'ACKNOWLEDGE_SUCCESS' });
-  });
-
-  test('and pays the same order by card has the card charged, whatever was asked before', async () => {
+  test.each([
+    ['on the page', 'before'],
+    ['just as the page closes', 'after'],
+  ])('and pays the same order by card %s has the card charged', async (_, asksWhen) => {
     const { order, sheet } = await openPageAgain();
     answerAfterwards();
-    askAboutOrders();
+    if (asksWhen === 'before') askAboutOrders();
     await sheet.say('CREATE_ORDER', { transactionId: order });
+    // Closing the page asks, too.
+    if (asksWhen === 'after') await sheet.say('CLOSED');
     await sheet.say('SUCCESS', { razorpay_payment_id: 'payment-1' });
     bank.paid.push(order);
     await later(3000);
